@@ -1,0 +1,62 @@
+// Papers tiled above and below the room. Five tiles make the width of the stage, and each joins with itself.
+import { at, type PictureSource, picture } from '../../kit/draw.ts'
+import { fill, heart, light, oval, rect, star, stroke } from './parts.ts'
+
+const side = 150
+
+/** Motifs on a quiet ground: one kind in the middle, the other in the corners. */
+const paper = (ground: string, middle: string, corner: string): string =>
+  fill(rect(0, 0, side, side), ground) +
+  fill(rect(0, 0, side / 2, side), light(ground, 0.16)) +
+  at(75, 75, middle) +
+  [0, side].map((x) => [0, side].map((y) => at(x, y, corner)).join('')).join('')
+
+const dots = [
+  [37.5, 37.5],
+  [112.5, 37.5],
+  [37.5, 112.5],
+  [112.5, 112.5],
+]
+const dotted = (paint: string): string => dots.map(([x = 0, y = 0]) => fill(oval(x, y, 4.5), paint)).join('')
+
+const cloud = (paint: string): string => fill('M-34 14a15 15 0 0 1 4-29a22 22 0 0 1 40-4a17 17 0 0 1 20 33z', paint)
+const leaf = (paint: string, vein: string): string =>
+  fill('M0 26C-22 8-20-16 0-28C20-16 22 8 0 26z', paint) + stroke('M0 34V-14M0 10L-9 0M0 10L9 0', 3, vein)
+const paws = (paint: string): string =>
+  fill(oval(0, 5, 12, 10), paint) +
+  fill(oval(-15, -5, 4.6, 6), paint) +
+  fill(oval(-5, -12, 4.6, 6), paint) +
+  fill(oval(5, -12, 4.6, 6), paint) +
+  fill(oval(15, -5, 4.6, 6), paint)
+
+export const pictures: PictureSource[] = [
+  picture(
+    'mainui/paper/heart.png',
+    side,
+    side,
+    paper('#fbe9c6', fill(heart(0, 0, 15), '#ffd2bd'), paws('#fff6df')) + dotted('#fff6df'),
+  ),
+  picture(
+    'mainui/paper/cloud.png',
+    side,
+    side,
+    paper('#cfe9f6', cloud('#f3fbff'), fill(star(0, 0, 13, 0.55), '#ffeeb8')) + dotted('#e3f4fb'),
+  ),
+  picture(
+    'mainui/paper/leaf.png',
+    side,
+    side,
+    paper('#d6edcb', at(0, 0, leaf('#b9dfae', '#a3d097'), 1, 24), at(0, 0, leaf('#eaf7e2', '#cfe8c4'), 0.8, -24)) +
+      dotted('#eaf7e2'),
+  ),
+  picture(
+    'mainui/paper/star.png',
+    side,
+    side,
+    paper(
+      '#d9d3f5',
+      fill(star(0, 0, 21, 0.55), '#f7eec0'),
+      fill('M4-17A17 17 0 1 0 17 5A14 14 0 0 1 4-17z', '#efeafd'),
+    ) + dotted('#efeafd'),
+  ),
+]

@@ -1,0 +1,168 @@
+// Growth, gifts, the proposal and the wedding.
+import type { ClipDocument } from '../../src/engine/formats.ts'
+import { burst, clip, prop, rising, twinkling } from './kit.ts'
+
+const stars = 'backg/stars.png'
+const cloud = 'backg/colorCloud.png'
+const ring = 'subpackage/toy/bigring.png'
+const hearts = ['backg/h1.png', 'backg/h2.png']
+/** A growing pet floats here. */
+const middle = { x: 375, y: 350 } as const
+
+/** The ring between the friend, on the left, and the pet. */
+const offered = () => prop(ring, 420, 470)
+
+export const clips: Record<string, ClipDocument> = {
+  // the pet gets its new look while nobody can see it
+  'mainui2/ImageAnimation/CharacterUpgrade.ani': clip(
+    116,
+    [
+      [0, 60, 120, 180, 240, 300].map((turn, index) => {
+        const [dx, dy] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)]
+        return prop(cloud, middle.x + dx * 330, middle.y + dy * 330, 0.75)
+          .at(index * 2)
+          .pop(8)
+          .to(18, { x: middle.x + dx * 64, y: middle.y + dy * 54, rotation: 20 }, 'sineOut')
+          .at(92)
+          .to(18, { x: middle.x + dx * 260, y: middle.y + dy * 260, alpha: 0, rotation: 60 }, 'sineOut')
+      }),
+      prop(cloud, middle.x, middle.y, 1.25).at(18).pop(14).beat(54, 1.1, 3).at(92).to(14, { scale: 1.7, alpha: 0 }),
+      twinkling(
+        stars,
+        [
+          [290, 290],
+          [470, 330],
+          [380, 430],
+          [330, 390],
+          [440, 260],
+        ],
+        { from: 30, to: 92, every: 5, size: 0.6 },
+      ),
+    ],
+    { 50: '#nextlight' },
+  ),
+  'mainui2/ImageAnimation/UpgradeStart.ani': clip(48, [
+    [0, 9, 18].map((at, index) =>
+      burst(stars, { ...middle, at, count: 8 + index * 2, reach: 190 + index * 50, frames: 28, size: 0.45 }),
+    ),
+  ]),
+
+  // a box opens; the code shows what was in it
+  'mainui2/ImageAnimation/GaveGift.ani': clip(
+    96,
+    [
+      prop('mainui/icon/gift2.png', 375, 550, 1.3).drop(420, 12).swing(14, 10, 2).beat(8, 1.25, 1).out(5),
+      burst(stars, { x: 375, y: 540, at: 40, count: 10, reach: 190, frames: 16, size: 0.45 }),
+    ],
+    { 54: '#giftitem', 90: '#giftfinish' },
+  ),
+  // beside the keeper of the market: a coin for a card
+  'backg/SecondImageAnimation/RandomCard.ani': clip(
+    250,
+    [
+      prop('mainui/main/hb_gold.png', 560, 560, 0.8).at(44).pop(6).leap(14, 440, 560, 110).out(),
+      prop('mainui/main/gift1.png', 0, 0, 0.7)
+        .at(90)
+        .appear()
+        .carriedBy('npc.RandomCardUI', 30, 90, 20)
+        .leap(12, 375, 600, 80)
+        .squash()
+        .wait(6)
+        .swing(20, 9, 3)
+        .beat(8, 1.2, 1)
+        .out(5),
+      burst(stars, { x: 375, y: 600, at: 174, count: 10, reach: 200, frames: 12, size: 0.45 }),
+    ],
+    { 186: '#giftitem' },
+  ),
+  'mainui2/ImageAnimation/OpenLetter.ani': clip(
+    110,
+    [
+      prop('mainui/bg/letter.png', 375, 420, 1.3).pop(10).bob(18, 14, 1).beat(8, 1.15, 1).gone(),
+      prop('mainui/bg/letteropen.png', 375, 408, 1.3).at(36).pop(10).bob(44, 10, 1).out(),
+      rising(hearts, { x: 375, y: 370, from: 40, to: 106, every: 7, life: 32, rise: 200, spread: 80, size: 0.5 }),
+    ],
+    { 60: '#state1' },
+  ),
+  // a find lies at (375, 570), and the keeper of the island's shop looks at it
+  'backg/SecondImageAnimation/CheckItem.ani': clip(84, [
+    prop('lineui/glass.png', 300, 520)
+      .pop()
+      .to(14, { x: 450, y: 540 }, 'sineOut')
+      .to(14, { x: 390, y: 620 }, 'sineOut')
+      .to(14, { x: 310, y: 560 }, 'sineOut')
+      .to(12, { x: 385, y: 585, scale: 1.2 })
+      .wait(8)
+      .out(),
+    twinkling(
+      stars,
+      [
+        [330, 540],
+        [430, 560],
+        [380, 610],
+      ],
+      { from: 12, to: 82, every: 8, size: 0.35 },
+    ),
+    prop('backg/qm.png', 480, 440, 0.8).at(14).pop(6).swing(24, 10, 2).out(),
+    prop('backg/gantan.png', 480, 440, 0.9).at(60).pop(6).wait(10).out(),
+  ]),
+
+  // --- proposal: one friend asks, the pet answers
+  'backg/SecondImageAnimation/AskMarry.ani': clip(60, [
+    offered().at(34).pop(10).swing(14, 8, 1),
+    twinkling(
+      stars,
+      [
+        [380, 430],
+        [470, 450],
+        [430, 520],
+      ],
+      { from: 40, to: 60, every: 4, size: 0.35, life: 12 },
+    ),
+  ]),
+  'backg/SecondImageAnimation/YesMarry.ani': clip(48, [
+    offered().beat(48, 1.15, 2),
+    rising(hearts, { x: 420, y: 430, from: 0, to: 48, every: 6, life: 24, rise: 210, spread: 150, size: 0.6 }),
+    twinkling(
+      stars,
+      [
+        [350, 420],
+        [500, 470],
+        [400, 540],
+      ],
+      { from: 0, to: 48, every: 8, size: 0.4 },
+    ),
+  ]),
+  'backg/SecondImageAnimation/NoMarry.ani': clip(48, [
+    offered().is({ alpha: 0.75 }).shake(22, 6, 3).to(13, { rotation: 14 }).to(13, { rotation: 0 }),
+    [340, 500].map((x, index) =>
+      prop('backg/han.png', x, 400, 0.5)
+        .at(4 + index * 14)
+        .pop(5)
+        .by(14, { y: 70 })
+        .fade(6),
+    ),
+  ]),
+
+  // one of thirteen fireworks: it fills a square of 200 from its corner
+  'mainui2/ImageAnimation/Yanhua.ani': clip(44, [
+    prop('mainui/main/spark.png', 100, 240, 0.7).to(9, { y: 100 }, 'sineOut').gone(),
+    prop('lineui/marry/yan1.png', 100, 100)
+      .at(8)
+      .appear()
+      .is({ scale: 0.1 })
+      .to(12, { scale: 1.05 }, 'quartOut')
+      .to(14, { scale: 1.15, alpha: 0, y: 112 }),
+    burst('mainui/main/spark.png', { x: 100, y: 100, at: 12, count: 8, reach: 105, frames: 26, size: 0.45, fall: 34 }),
+  ]),
+  // wheels and tail of the wedding car, which drives to the left
+  'backg/SecondImageAnimation/HuncheCarl.ani': clip(20, [prop('lineui/marry/hunche2.png', 50, 50).spin(20, -1)]),
+  'backg/SecondImageAnimation/HuncheCarQ.ani': clip(24, [
+    prop('lineui/marry/hunche3.png', 22, 96, 0.9).swing(24, 8, 1),
+    prop('lineui/marry/hunche3.png', 76, 60)
+      .is({ rotation: 10 })
+      .to(12, { rotation: 20, y: 52 }, 'sineOut')
+      .to(12, { rotation: 10, y: 60 }),
+    prop('lineui/marry/hunche4.png', 112, 284, 0.8).hop(12, 22).hop(12, 12),
+  ]),
+}

@@ -1,0 +1,7 @@
+import { mix } from './pen.ts'
+
+/** Eyes, noses and the lines inside a face. */
+export const DARK = '#3a2622'
+
+/** The soft shadow of a colour. */
+export const shadeOf = (colour: string): string => mix(colour, '#c46a3c', 0.2)

@@ -1,0 +1,202 @@
+// What makes one animal: everything that its parts are drawn from. A new animal is a kind with its colours and whatever
+// is its own.
+import { mix } from './pen.ts'
+import type { Wear } from './wear.ts'
+
+export interface Look {
+  head: 'round' | 'fluff' | 'wide' | 'wool' | 'bird' | 'bulb'
+  ears:
+    | 'none'
+    | 'cat'
+    | 'small'
+    | 'fox'
+    | 'flop'
+    | 'long'
+    | 'roo'
+    | 'bear'
+    | 'big'
+    | 'elephant'
+    | 'fluffy'
+    | 'pig'
+    | 'leaf'
+    | 'frog'
+    | 'tufted'
+    | 'bat'
+  muzzle:
+    | 'cat'
+    | 'dog'
+    | 'bear'
+    | 'koala'
+    | 'pig'
+    | 'snout'
+    | 'frog'
+    | 'tiny'
+    | 'fang'
+    | 'teeth'
+    | 'mole'
+    | 'trunk'
+    | 'none'
+    | 'beak'
+    | 'bill'
+    | 'pouch'
+    | 'hook'
+    | 'long'
+  tail:
+    | 'none'
+    | 'curl'
+    | 'up'
+    | 'puff'
+    | 'brush'
+    | 'squirrel'
+    | 'wag'
+    | 'stub'
+    | 'thin'
+    | 'ringed'
+    | 'feathers'
+    | 'twist'
+    | 'lion'
+    | 'paddle'
+    | 'roo'
+    | 'spiral'
+  limbs: 'paw' | 'wing' | 'hoof' | 'claw' | 'tentacle'
+  marks:
+    | 'none'
+    | 'tabby'
+    | 'mask'
+    | 'heart'
+    | 'calico'
+    | 'panda'
+    | 'bandit'
+    | 'blaze'
+    | 'drip'
+    | 'spots'
+    | 'cheetah'
+    | 'giraffe'
+    | 'discs'
+    | 'sloth'
+    | 'star'
+    | 'freckles'
+  top:
+    | 'none'
+    | 'tuft'
+    | 'curl'
+    | 'sprout'
+    | 'fringe'
+    | 'crest'
+    | 'comb'
+    | 'plume'
+    | 'casque'
+    | 'feelers'
+    | 'horns'
+    | 'ossicones'
+    | 'quills'
+    | 'mop'
+    | 'buns'
+    | 'foam'
+    | 'crisp'
+    | 'bolt'
+  /** What grows on the back. */
+  pack: 'none' | 'shell' | 'conch' | 'fan' | 'wings' | 'arms'
+  /** What children and youths wear when they wear something. */
+  cts?: Wear
+  /** What it wears, from the skin out. */
+  wear: readonly Wear[]
+  /** Fur, the light belly and muzzle, markings, the inside of the ears. */
+  fur: string
+  /** The body's fur where it is not the head's. */
+  coat?: string
+  belly: string
+  mark: string
+  inner: string
+  nose: string
+  iris: string
+  /** Paws and ears in the colour of the markings. */
+  socks: boolean
+  /** Only the near ear is dark. */
+  odd: boolean
+  lashes: boolean
+  brows: boolean
+}
+
+const DARK = '#4a3430'
+
+const plain = {
+  head: 'round',
+  ears: 'bear',
+  muzzle: 'cat',
+  tail: 'stub',
+  limbs: 'paw',
+  marks: 'none',
+  top: 'none',
+  pack: 'none',
+  wear: [],
+  mark: '#f4b266',
+  inner: '#ffa9a0',
+  nose: '#e0746a',
+  iris: '#8a5538',
+  socks: false,
+  odd: false,
+  lashes: false,
+  brows: false,
+} satisfies Partial<Look>
+
+const bird = { head: 'bird', ears: 'none', muzzle: 'beak', tail: 'feathers', limbs: 'wing', nose: '#ffb44d' } as const
+
+const kinds = {
+  cat: { head: 'fluff', ears: 'cat', tail: 'curl', marks: 'tabby' },
+  dog: { ears: 'flop', muzzle: 'dog', tail: 'wag', nose: DARK },
+  bear: { muzzle: 'bear', nose: DARK },
+  rabbit: { ears: 'long', tail: 'puff' },
+  hamster: { head: 'bulb', muzzle: 'tiny', tail: 'none', marks: 'heart' },
+  lamb: { head: 'wool', ears: 'leaf', muzzle: 'tiny', tail: 'puff', limbs: 'hoof', mark: '#8a6a5c' },
+  frog: { head: 'wide', ears: 'frog', muzzle: 'frog', tail: 'none' },
+  koala: { ears: 'fluffy', muzzle: 'koala', tail: 'none', nose: '#4a3f4a' },
+  fox: { head: 'fluff', ears: 'fox', tail: 'brush', marks: 'mask', nose: DARK, belly: '#fff6e4' },
+  panda: { muzzle: 'bear', marks: 'panda', mark: '#4f4650', socks: true, nose: DARK },
+  raccoon: { head: 'fluff', ears: 'small', marks: 'bandit', tail: 'ringed', nose: DARK, belly: '#fbf3ea' },
+  squirrel: { head: 'bulb', ears: 'tufted', muzzle: 'tiny', tail: 'squirrel', belly: '#fff0d8' },
+  pig: { ears: 'pig', muzzle: 'pig', tail: 'twist', limbs: 'hoof', mark: '#9c6a5c' },
+  duck: { ...bird, muzzle: 'bill' },
+  bird,
+  deer: { ears: 'leaf', muzzle: 'tiny', tail: 'puff', limbs: 'hoof', marks: 'spots', mark: '#fff6e4' },
+  pelican: { ...bird, muzzle: 'pouch' },
+  kangaroo: { ears: 'roo', muzzle: 'dog', tail: 'roo', nose: DARK },
+  owl: { ...bird, ears: 'tufted', marks: 'discs' },
+  giraffe: {
+    ears: 'leaf',
+    muzzle: 'snout',
+    top: 'ossicones',
+    marks: 'giraffe',
+    tail: 'lion',
+    limbs: 'hoof',
+    nose: DARK,
+  },
+  beaver: { head: 'bulb', muzzle: 'teeth', tail: 'paddle', nose: DARK },
+  hedgehog: { muzzle: 'tiny', tail: 'none', top: 'quills', marks: 'heart', nose: DARK },
+  peacock: { ...bird, top: 'plume', pack: 'fan', tail: 'none' },
+  cheetah: { head: 'fluff', muzzle: 'bear', marks: 'cheetah', tail: 'up', nose: DARK, mark: '#6b4436' },
+  chameleon: { head: 'wide', ears: 'none', muzzle: 'frog', top: 'casque', tail: 'spiral' },
+  mole: { ears: 'none', muzzle: 'mole', tail: 'stub', nose: '#ff9f9f' },
+  tortoise: { ears: 'none', muzzle: 'frog', tail: 'none', pack: 'shell' },
+  elephant: { ears: 'elephant', muzzle: 'trunk', tail: 'thin' },
+  alpaca: { ears: 'roo', muzzle: 'bear', top: 'mop', tail: 'puff', nose: DARK },
+  octopus: { ears: 'none', muzzle: 'none', tail: 'none', limbs: 'tentacle', pack: 'arms' },
+  hippo: { head: 'bulb', ears: 'bear', muzzle: 'snout', tail: 'stub' },
+  ox: { ears: 'leaf', muzzle: 'snout', top: 'horns', tail: 'lion', limbs: 'hoof', nose: DARK, mark: DARK },
+  otter: { head: 'bulb', muzzle: 'dog', tail: 'roo', nose: DARK },
+  crab: { head: 'wide', ears: 'none', top: 'feelers', muzzle: 'none', tail: 'none', limbs: 'claw', pack: 'conch' },
+  seal: { head: 'bulb', ears: 'none', muzzle: 'dog', tail: 'stub', limbs: 'wing', nose: DARK, brows: true },
+  sloth: { ears: 'none', muzzle: 'bear', marks: 'sloth', top: 'fringe', tail: 'none', nose: DARK },
+  bat: { head: 'fluff', ears: 'bat', muzzle: 'tiny', tail: 'none', pack: 'wings' },
+} satisfies Record<string, Partial<Look>>
+
+export type Kind = keyof typeof kinds
+
+/** An animal: its kind, its fur, and what is its own. The belly is a pale fur unless told. */
+export const animal = (kind: Kind, fur: string, own: Partial<Look> = {}): Look => ({
+  ...plain,
+  belly: mix(fur, '#fff6e6', 0.76),
+  ...(kinds[kind] as Partial<Look>),
+  fur,
+  ...own,
+})

@@ -1,0 +1,501 @@
+// The parts that panels are put together from, so that a panel takes a few lines and all of them look and feel alike.
+//
+// Names are the caller's: scripts look nodes up by them. What is pressed, pops in or turns (windows, buttons, icons,
+// badges, dots) is placed by its centre; everything else by its upper left corner.
+import type { ViewNode, ViewNodeType, ViewScript } from '../../src/engine/formats.ts'
+import type { Box } from '../../src/engine/nodes/Box.ts'
+import type { Label } from '../../src/engine/nodes/Label.ts'
+import type { Picture } from '../../src/engine/nodes/Picture.ts'
+import { pictures as hudPictures } from '../art/ui/hud.ts'
+import { grids, pictures as kitPictures, type ToneName } from '../art/ui/kit.ts'
+import { letteringWidth } from '../art/ui/lettering.ts'
+import { iconFiles, pictures as menuPictures } from '../art/ui/menus.ts'
+import { colour, ink } from './draw.ts'
+
+export const screen = { width: 750, height: 1334 } as const
+
+type BoxProperty =
+  | ('name' | 'x' | 'y' | 'width' | 'height' | 'pivotX' | 'pivotY' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha')
+  | ('visible' | 'touchable' | 'touchThrough' | 'fill' | 'radius' | 'clip' | 'zOrder')
+
+/** What every part takes: the node's own properties, and its scripts by source path. */
+export interface Part extends Partial<Pick<Box, BoxProperty>> {
+  scale?: number
+  scripts?: (string | ViewScript)[]
+}
+
+type Children = (ViewNode | null | undefined | false)[]
+
+/** Any node. `null` and `false` among the children are left out, so that they can stand under a condition. */
+export function node(
+  type: ViewNodeType,
+  { name, scripts, scale, ...rest }: Part & Record<string, unknown> = {},
+  children: Children = [],
+): ViewNode {
+  const props = Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined))
+  if (scale !== undefined) Object.assign(props, { scaleX: scale, scaleY: scale })
+  const inside = children.filter((child) => child !== null && child !== undefined && child !== false)
+  return {
+    type,
+    ...(name && { name }),
+    ...(Object.keys(props).length > 0 && { props }),
+    ...(scripts && { scripts: scripts.map((script) => (typeof script === 'string' ? { path: script } : script)) }),
+    ...(inside.length > 0 && { children: inside }),
+  }
+}
+
+export const box = (part: Part = {}, children?: Children): ViewNode => node('Box', { ...part }, children)
+
+/** The root of a panel's file: as large as the smallest screen that all content has to fit, centred by its host. */
+export const panel = (name: string, script: string | null, children: Children): ViewNode =>
+  box({ name, ...screen, ...(script && { scripts: [script] }) }, children)
+
+// --- pictures ----------------------------------------------------------------------------------------------------------
+
+const natural = new Map(
+  [...kitPictures, ...hudPictures, ...menuPictures].map(({ path, width, height }) => [path, { width, height }]),
+)
+
+type PicturePart = Part & Partial<Pick<Picture, 'grid' | 'repeat'>>
+
+/** A picture by its path, "" for one that a script sets. */
+export const picture = (skin: string, part: PicturePart = {}, children?: Children): ViewNode =>
+  node('Picture', { ...(skin && { skin }), ...part }, children)
+
+const iconPaths = {
+  ...iconFiles,
+  coin: 'mainui/common/hb_gold.png',
+  jewel: 'mainui/common/hb_jewel.png',
+  heart: 'ui/heart.png',
+  star: 'ui/star.png',
+  tv: 'ui/tv.png',
+  lock: 'ui/lock.png',
+  unlock: 'ui/unlock.png',
+  tick: 'ui/tick.png',
+  cross: 'ui/cross.png',
+  stamp: 'ui/stamp.png',
+  up: 'ui/arrow.png',
+  down: 'ui/arrowd.png',
+  more: 'ui/more.png',
+  page: 'ui/page.png',
+  pageOn: 'ui/page_on.png',
+  dot: 'ui/dot.png',
+  close: 'ui/close.png',
+  help: 'ui/help.png',
+  next: 'ui/next.png',
+  plus: 'ui/plus.png',
+  minus: 'ui/minus.png',
+  ok: 'ui/ok.png',
+  no: 'ui/no.png',
+} as const
+
+export type IconName = keyof typeof iconPaths
+
+/** A sign or an icon by its name, or any picture by its path, `size` wide and placed by its centre. */
+export function icon(
+  what: IconName | (string & {}),
+  part: Part & { size?: number } = {},
+  children?: Children,
+): ViewNode {
+  const skin = iconPaths[what as IconName] ?? what
+  const own = natural.get(skin)
+  const { size = own?.width ?? 48, ...rest } = part
+  const height = own ? Math.round((size * own.height) / own.width) : size
+  return picture(skin, { width: size, height, pivotX: size / 2, pivotY: height / 2, ...rest }, children)
+}
+
+export type PlateName = 'paper' | 'card' | 'card_on' | 'card_off' | 'tray' | 'well' | 'price' | 'field' | 'toast'
+
+const stretch = (skin: string, part: PicturePart, children?: Children): ViewNode =>
+  picture(skin, { grid: grids[skin], ...part }, children)
+
+/**
+ * A stretched ground: "paper" for boxes, "tray" under lists, "well" behind goods, "card" and its states for cells, or any
+ * stretched picture by its path.
+ */
+export const plate = (kind: PlateName | (string & {}), part: Part, children?: Children): ViewNode =>
+  stretch(kind.includes('/') ? kind : `ui/${kind}.png`, part, children)
+
+/** A cell with a light ground for the goods on it. */
+export const card = (part: Part & { kind?: PlateName }, children?: Children): ViewNode => {
+  const { kind = 'card', ...rest } = part
+  return plate(kind, rest, children)
+}
+
+/** A line of a list, as wide as the window. */
+export const row = (part: Part, children?: Children): ViewNode =>
+  plate('card', { width: 560, height: 130, ...part }, children)
+
+// --- text --------------------------------------------------------------------------------------------------------------
+
+const smallest = 24
+
+type LabelProperty =
+  'fontSize' | 'color' | 'align' | 'valign' | 'wrap' | 'fit' | 'leading' | 'stroke' | 'strokeColor' | 'underline'
+
+export type LabelPart = Part & Partial<Pick<Label, LabelProperty>>
+
+/** Text in the game font. White text gets an outline of the ink, since it stands on colours. */
+export function label(text: string, part: LabelPart = {}): ViewNode {
+  const { fontSize = 28, color = ink } = part
+  if (fontSize < smallest) throw new Error(`"${text}" is written in ${fontSize}: nobody can read less than ${smallest}`)
+  const stroke = color === colour.white ? Math.round(fontSize / 11) : undefined
+  return node('Label', { text, fontSize, color, stroke, ...part })
+}
+
+/** A line of text centred on (x, y), at most `width` wide: a longer one is written smaller. */
+export const centred = (text: string, part: LabelPart & { width: number }): ViewNode => {
+  const { fontSize = 28, width, height = Math.ceil(fontSize * 1.4) } = part
+  return label(text, {
+    ...{ align: 'center', valign: 'middle', fit: true, ...part },
+    ...{ height, pivotX: width / 2, pivotY: height / 2 },
+  })
+}
+
+// --- buttons -----------------------------------------------------------------------------------------------------------
+
+export interface ButtonPart extends Part {
+  text?: string
+  textName?: string
+  fontSize?: number
+  colour?: ToneName
+  icon?: IconName | (string & {})
+  iconName?: string
+  iconSize?: number
+  /**
+   * Name of the face. With it the button is a tap area with a face inside, which scripts shrink; without it the button
+   * is the face itself. A tap area is placed by its centre too, but its own origin is its upper left corner.
+   */
+  face?: string
+}
+
+/** A push button with a text, an icon or both. */
+export function button(part: ButtonPart, children: Children = []): ViewNode {
+  const {
+    text,
+    textName,
+    fontSize = 32,
+    colour: tone = 'leaf',
+    icon: sign,
+    iconName,
+    iconSize = 44,
+    face,
+    ...rest
+  } = part
+  const { width = 220, height = 84, ...place } = rest
+  const middle = height / 2 - 5
+  const textWidth = text === undefined ? 0 : letteringWidth(text, fontSize)
+  const gap = sign && text !== undefined ? 10 : 0
+  const begin = (width - (sign ? iconSize : 0) - gap - textWidth) / 2
+  const textCentre = width - begin - textWidth / 2
+  const inside = [
+    sign && icon(sign, { name: iconName, x: begin + iconSize / 2, y: middle, size: iconSize }),
+    text !== undefined &&
+      centred(text, {
+        name: textName,
+        ...{ x: textCentre, y: middle, width: (width - 14 - textCentre) * 2, fontSize, color: colour.white },
+      }),
+    ...children,
+  ]
+  return pressed(`ui/button_${tone}.png`, { width, height, ...place }, face, inside)
+}
+
+/** A picture that is pressed: the face itself, or a tap area around it. */
+function pressed(
+  skin: string,
+  part: Part & { width: number; height: number },
+  face?: string,
+  inside?: Children,
+): ViewNode {
+  const { width, height } = part
+  const pivot = { pivotX: width / 2, pivotY: height / 2 }
+  if (!face) return stretch(skin, { ...part, ...pivot }, inside)
+  const { x = 0, y = 0, scale, ...area } = part
+  const front = {
+    name: face,
+    width,
+    height,
+    x: width / 2,
+    y: height / 2,
+    ...pivot,
+    ...(scale !== undefined && { scale }),
+  }
+  return box({ ...area, x: x - width / 2, y: y - height / 2 }, [stretch(skin, front, inside)])
+}
+
+/** A round button with a sign of the kit ("close", "help", "next", "plus", "minus", "ok", "no"). */
+export function roundButton(sign: IconName, part: Part & { face?: string; size?: number }): ViewNode {
+  const { face, size = natural.get(iconPaths[sign])?.width ?? 84, ...rest } = part
+  return pressed(iconPaths[sign], { ...rest, width: size, height: size }, face)
+}
+
+export interface MenuButtonPart extends Part {
+  /** Name of the picture that scripts shrink while it is pressed. */
+  face?: string
+  icon: IconName | (string & {})
+  text?: string
+  textName?: string
+  /** Name of the red dot, when the button has one. */
+  dot?: string
+  colour?: ToneName
+  round?: boolean
+  size?: number
+}
+
+/** A button of a menu: a big icon on a coloured ground with its name below. Its tap area begins at its upper left. */
+export function menuButton(part: MenuButtonPart): ViewNode {
+  const {
+    face,
+    icon: sign,
+    text,
+    textName,
+    dot: dotName,
+    colour: tone = 'cream',
+    round = false,
+    size = 130,
+    ...rest
+  } = part
+  const { x = 0, y = 0, ...area } = rest
+  const half = size / 2
+  const ground = { name: face, x: half, y: half, width: size, height: size, pivotX: half, pivotY: half }
+  const inside = [icon(sign, { x: half, y: half - 4, size: Math.round(size * (round ? 0.64 : 0.74)) })]
+  return box({ x: x - half, y: y - half, width: size, height: size + (text === undefined ? 0 : 44), ...area }, [
+    round ? picture(`ui/round_${tone}.png`, ground, inside) : stretch(`ui/button_${tone}.png`, ground, inside),
+    text !== undefined && centred(text, { name: textName, x: half, y: size + 20, width: size + 30, fontSize: 28 }),
+    dotName !== undefined && dot({ name: dotName, x: size - 12, y: 14 }),
+  ])
+}
+
+export interface TabPart extends Part {
+  text: string
+  on?: boolean
+  /** Name of the red dot, when the tab has one. */
+  dot?: string
+  fontSize?: number
+}
+
+/** A tab with its pictures "unselect" and "selected"; it stands on the upper edge of a tray that is drawn after it. */
+export function tab({ text, on = false, dot: dotName, fontSize = 30, width = 130, ...rest }: TabPart): ViewNode {
+  const height = 76
+  const look = (name: string, skin: string, visible: boolean, color: string): ViewNode =>
+    stretch(skin, { name, width, height, visible }, [
+      centred(text, { x: width / 2, y: 34, width: width - 20, fontSize, color }),
+    ])
+  return box({ width, height, ...rest }, [
+    look('unselect', 'ui/tab.png', !on, ink),
+    look('selected', 'ui/tab_on.png', on, colour.white),
+    dotName !== undefined && dot({ name: dotName, x: width - 12, y: 10 }),
+  ])
+}
+
+// --- windows -----------------------------------------------------------------------------------------------------------
+
+export interface WindowPart extends Part {
+  title?: string
+  titleName?: string
+  /** Name of the help button, when there is one. */
+  help?: string
+  /** Name of the close button. Unless that is "closeBtn", it is a tap area with the picture "closeBtn" inside. */
+  close?: string
+}
+
+/**
+ * A window in the middle of the screen: frame, ribbon, close and help. Children stand in its own coordinates; the paper
+ * inside the frame begins 28 from the sides and 90 from the top, and ends 46 above the bottom.
+ */
+export function panelWindow(part: WindowPart, children: Children = []): ViewNode {
+  const { title, titleName, help, close, width = 640, height = 760, ...rest } = part
+  const ribbon = Math.min(width - 130, Math.max(360, letteringWidth(title ?? '', 44) + 260))
+  return stretch(
+    'ui/window.png',
+    {
+      ...{ name: 'bg', x: screen.width / 2, y: screen.height / 2, width, height, touchable: true },
+      ...{ pivotX: width / 2, pivotY: height / 2, ...rest },
+    },
+    [
+      title !== undefined &&
+        stretch('ui/ribbon.png', { x: (width - ribbon) / 2, y: -54, width: ribbon, height: 126 }, [
+          centred(title, {
+            name: titleName,
+            ...{ x: ribbon / 2, y: 69, width: ribbon - 130, fontSize: 44, color: colour.white },
+          }),
+        ]),
+      ...children,
+      help !== undefined && roundButton('help', { name: help, x: 26, y: 22 }),
+      close !== undefined && closeButton({ name: close, x: width - 24, y: 22 }),
+    ],
+  )
+}
+
+/** The round close button. Under any name but "closeBtn" it is a tap area with the picture "closeBtn" (or `face`) in it. */
+export function closeButton({ face = 'closeBtn', ...part }: Part & { face?: string }): ViewNode {
+  return roundButton('close', part.name === face ? part : { face, ...part })
+}
+
+/** Darkens the whole screen, also beyond the panel, and keeps taps from what lies under it. */
+export const dim = (part: Part = {}): ViewNode =>
+  box({
+    x: 0,
+    y: -400,
+    width: screen.width,
+    height: screen.height + 800,
+    fill: '#2e1b13',
+    alpha: 0.5,
+    touchable: true,
+    ...part,
+  })
+
+// --- marks and small parts ---------------------------------------------------------------------------------------------
+
+type Amount = { name?: string; text: string; textName?: string; icon?: IconName | (string & {}); iconName?: string }
+
+/** A tag with an amount and its currency; placed by its centre. */
+export function price(part: Omit<Part, 'name'> & Amount): ViewNode {
+  const { text, textName, icon: sign = 'coin', iconName, width = 130, ...rest } = part
+  const height = 44
+  return plate('price', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
+    icon(sign, { name: iconName, x: 24, y: 21, size: 38 }),
+    centred(text, { name: textName, x: width / 2 + 18, y: 21, width: width - 58, fontSize: 26 }),
+  ])
+}
+
+export interface CounterPart extends Part {
+  icon: 'coin' | 'jewel'
+  iconName?: string
+  text?: string
+  textName: string
+  /** Name of the button that leads to more, when there is one. */
+  add?: string
+}
+
+/** How many coins or jewels the player has. */
+export function counter(part: CounterPart): ViewNode {
+  const { icon: sign, iconName, text = '88888', textName, add, width = 190, ...rest } = part
+  const right = width - (add === undefined ? 16 : 40)
+  return plate('ui/button_cream.png', { width, height: 66, ...rest }, [
+    icon(sign, { name: iconName, x: 22, y: 30, size: 60 }),
+    centred(text, { name: textName, x: (52 + right) / 2, y: 29, width: right - 52, fontSize: 30 }),
+    add !== undefined && icon('mainui/main/add.png', { name: add, x: width - 16, y: 31 }),
+  ])
+}
+
+/** A lock with what opens it written below. */
+export const lock = (part: Part & { text?: string; textName?: string; size?: number }): ViewNode => {
+  const { text, textName, size = 64, ...rest } = part
+  return icon('lock', { size, ...rest }, [
+    text !== undefined &&
+      centred(text, {
+        name: textName,
+        ...{ x: size / 2, y: size + 16, width: size * 2.4, fontSize: 24, color: colour.white },
+      }),
+  ])
+}
+
+/** A number on a coloured round, which grows with the number's `width`. */
+export function badge(part: Part & { text: string; textName?: string }): ViewNode {
+  const { text, textName, width = 52, ...rest } = part
+  const height = 48
+  return stretch('ui/badge.png', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
+    centred(text, {
+      name: textName,
+      ...{ x: width / 2, y: 22, width: width - 8, fontSize: 26, color: colour.white },
+    }),
+  ])
+}
+
+/** The red dot on what has news. */
+export const dot = (part: Part = {}): ViewNode => icon('dot', part)
+
+/** A dark strip with a short notice. */
+export function toast(part: Part & { text: string; textName?: string; icon?: IconName }): ViewNode {
+  const { text, textName, icon: sign, width = 400, height = 80, ...rest } = part
+  const shift = sign ? 26 : 0
+  return plate('toast', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
+    sign && icon(sign, { x: 44, y: height / 2, size: 48 }),
+    centred(text, {
+      name: textName,
+      ...{
+        x: width / 2 + shift,
+        y: height / 2,
+        width: width - 60 - shift * 2,
+        fontSize: 32,
+        color: colour.white,
+        stroke: 0,
+      },
+    }),
+  ])
+}
+
+/** A speech bubble with its tail at the lower left, or at the lower right when it is `flipped`. */
+export function bubble(
+  part: Part & { text: string; textName?: string; flipped?: boolean; fontSize?: number },
+): ViewNode {
+  const { text, textName, flipped = false, fontSize = 28, width = 660, height = 132, ...rest } = part
+  return stretch(flipped ? 'mainui/common/lt_di1.png' : 'mainui/common/lt_di1_f.png', { width, height, ...rest }, [
+    label(text, {
+      name: textName,
+      ...{ x: 30, y: 12, width: width - 60, height: height - 48, fontSize, valign: 'middle', wrap: true },
+    }),
+  ])
+}
+
+export interface ProgressPart extends Part {
+  /** Name of the window on the filling: scripts set its width, from 0 to the bar's own. */
+  mask?: string
+  /** 0 to 1, as it stands in the view. */
+  value?: number
+  colour?: 'coral' | 'apricot' | 'sun' | 'leaf' | 'sky' | 'lilac'
+  text?: string
+  textName?: string
+}
+
+/** A bar whose filling is `width` by `height`; its frame is 5 larger on every side. */
+export function progress(part: ProgressPart): ViewNode {
+  const { mask = 'bgProgress', value = 0.5, colour: tone = 'apricot', text, textName, ...rest } = part
+  const { width = 304, height = 30, x = 0, y = 0, ...place } = rest
+  const filling = tone === 'apricot' ? 'mainui/common/jd_1t.png' : `ui/fill_${tone}.png`
+  return box({ x, y, width, height, ...place }, [
+    stretch('mainui/common/jd_1di.png', { x: -5, y: -5, width: width + 10, height: height + 10 }),
+    box({ name: mask, width: Math.round(width * value), height, clip: true }, [stretch(filling, { width, height })]),
+    text !== undefined &&
+      centred(text, {
+        name: textName,
+        ...{ x: width / 2, y: height / 2 - 1, width, fontSize: 24, color: colour.white },
+      }),
+  ])
+}
+
+// --- lists and input ---------------------------------------------------------------------------------------------------
+
+export interface ListPart extends Part {
+  columns?: number
+  spaceX?: number
+  spaceY?: number
+  sideways?: boolean
+}
+
+/** A list that its script fills: it sets the row class and the records. */
+export const list = (part: ListPart): ViewNode => node('List', { ...part })
+
+/** A window onto longer content that the finger drags. */
+export const scroll = (part: Part & { sideways?: boolean }, children?: Children): ViewNode =>
+  node('ScrollPanel', { ...part }, children)
+
+export interface InputPart extends Part {
+  prompt?: string
+  maxLength?: number
+  /** Shows dots instead of what is typed. */
+  masked?: boolean
+  fontSize?: number
+}
+
+/** A field to type into. The name belongs to the text inside, which scripts read. */
+export function input(part: InputPart): ViewNode {
+  const { name, x = 0, y = 0, width = 420, height = 76, ...rest } = part
+  return plate('field', { x, y, width, height }, [
+    node('TextInput', {
+      ...(name && { name }),
+      ...{ x: 26, y: 8, width: width - 52, height: height - 16, fontSize: 32, ...rest },
+    }),
+  ])
+}

@@ -1,0 +1,652 @@
+// One rig for every animal: its bones, its slots from back to front, and the poses that the game asks for by name. Looks
+// only differ in the pictures that hang in the slots and in the build (how big the head is, how long the legs are), so a
+// pose that is right for one animal is right for all.
+//
+// Figures look to the left and stand on (0, 0). "Far" is the side that they turn away (screen left), "near" the side
+// towards us. Arms hang in two slots each: behind the head, and in front of it ("Up") for poses that bring a paw to the
+// face or throw it in the air. Faces are slots that the poses show and hide.
+import type { BonePose, EaseName, SkeletonBone, SkeletonClip, SkeletonDocument } from '../../src/engine/formats.ts'
+
+export interface FigurePicture {
+  width: number
+  height: number
+  svg: string
+}
+
+/** A skeleton as it is authored; the content compiler draws its pictures and fills in `frames`. */
+export interface FigureSource {
+  /** For instance "character/pet1.sk". */
+  path: string
+  document: Omit<SkeletonDocument, 'frames'>
+  pictures: Record<string, FigurePicture>
+}
+
+/** Proportions; 1 is the grown animal that every part is drawn for. */
+export interface Build {
+  head: number
+  face: number
+  torso: [number, number]
+  legs: number
+  arms: number
+  tail: number
+  /** How much further the head stands above the shoulders. */
+  neck?: number
+}
+
+export const builds = {
+  adult: { head: 1, face: 1, torso: [1, 1], legs: 1, arms: 1, tail: 1 },
+  youth: { head: 0.9, face: 0.93, torso: [0.84, 0.8], legs: 0.8, arms: 0.86, tail: 0.85 },
+  child: { head: 0.8, face: 0.88, torso: [0.74, 0.6], legs: 0.6, arms: 0.72, tail: 0.7 },
+} satisfies Record<string, Build>
+
+/** A build with its own proportions. */
+export const shaped = (own: Partial<Build>, from: Build = builds.adult): Build => ({ ...from, ...own })
+
+export const bones = (build: Build): SkeletonBone[] => {
+  const { head, torso, legs, neck = 0 } = build
+  const [wide, tall] = torso
+  const hip = -27 * legs
+  const top = -59 * head
+  return [
+    { name: 'root', x: 0, y: 0 },
+    { name: 'all', parent: 'root', x: 0, y: 0 },
+    { name: 'legFar', parent: 'all', x: -15 * wide, y: hip },
+    { name: 'legNear', parent: 'all', x: 18 * wide, y: hip },
+    { name: 'torso', parent: 'all', x: 0, y: hip },
+    { name: 'tail', parent: 'torso', x: 24 * wide, y: -5 * tall },
+    { name: 'armFar', parent: 'torso', x: -25 * wide, y: -39 * tall, rotation: 18 },
+    { name: 'armNear', parent: 'torso', x: 26 * wide, y: -37 * tall, rotation: -16 },
+    { name: 'head', parent: 'torso', x: 0, y: -(38 + neck) * tall },
+    { name: 'earFar', parent: 'head', x: 0, y: top },
+    { name: 'earNear', parent: 'head', x: 0, y: top },
+    { name: 'face', parent: 'head', x: -11 * head, y: top + 12 * head },
+  ]
+}
+
+export type Part = 'head' | 'face' | 'torso' | 'legs' | 'arms' | 'tail'
+
+export interface SlotPlan {
+  name: string
+  bone: string
+  /** Which of the build's sizes the picture follows. */
+  part: Part
+  /** Left, top, right, bottom of the picture around the bone, in the grown animal's units. */
+  box: [number, number, number, number]
+  /** Shown only by some poses. */
+  hidden?: true
+}
+
+const eyesBox: SlotPlan['box'] = [-66, -40, 66, 24]
+const mouthBox: SlotPlan['box'] = [-44, -4, 46, 64]
+const ear: SlotPlan['box'] = [-70, -93, 70, 87]
+const armBox: SlotPlan['box'] = [-34, -16, 34, 54]
+const headBox: SlotPlan['box'] = [-108, -96, 108, 74]
+const hidden = true as const
+
+/** Back to front. */
+export const slotPlans: SlotPlan[] = [
+  { name: 'shadow', bone: 'root', part: 'torso', box: [-66, -14, 66, 14] },
+  { name: 'cape', bone: 'torso', part: 'torso', box: [-64, -60, 68, 34] },
+  { name: 'pack', bone: 'torso', part: 'torso', box: [-190, -214, 198, 40] },
+  { name: 'tail', bone: 'tail', part: 'tail', box: [-12, -84, 86, 36] },
+  { name: 'armFar', bone: 'armFar', part: 'arms', box: armBox },
+  { name: 'sleeveFar', bone: 'armFar', part: 'arms', box: armBox },
+  { name: 'legFar', bone: 'legFar', part: 'legs', box: [-28, -20, 24, 34] },
+  { name: 'torso', bone: 'torso', part: 'torso', box: [-46, -100, 46, 22] },
+  { name: 'legNear', bone: 'legNear', part: 'legs', box: [-28, -20, 24, 34] },
+  { name: 'clothes', bone: 'torso', part: 'torso', box: [-62, -64, 62, 34] },
+  { name: 'armNear', bone: 'armNear', part: 'arms', box: armBox },
+  { name: 'sleeveNear', bone: 'armNear', part: 'arms', box: armBox },
+  { name: 'scarf', bone: 'torso', part: 'torso', box: [-50, -62, 50, 16] },
+  { name: 'collar', bone: 'torso', part: 'torso', box: [-50, -62, 50, 24] },
+  { name: 'head', bone: 'head', part: 'head', box: headBox },
+  { name: 'earFar', bone: 'earFar', part: 'head', box: ear },
+  { name: 'earNear', bone: 'earNear', part: 'head', box: ear },
+  { name: 'blush', bone: 'face', part: 'face', box: [-76, 6, 80, 34] },
+  { name: 'flush', bone: 'face', part: 'face', box: [-76, 4, 84, 36], hidden },
+  { name: 'nose', bone: 'face', part: 'face', box: [-46, -14, 46, 56] },
+  ...(
+    ['mouthSmile', 'mouthOpen', 'mouthSad', 'mouthWail', 'mouthO', 'mouthKiss', 'mouthChew', 'mouthGrit'] as const
+  ).map((name, index): SlotPlan => ({ name, bone: 'face', part: 'face', box: mouthBox, ...(index ? { hidden } : {}) })),
+  ...(
+    [
+      'eyesOpen',
+      'eyesHappy',
+      'eyesClosed',
+      'eyesSleepy',
+      'eyesWide',
+      'eyesCry',
+      'eyesTight',
+      'eyesAngry',
+      'eyesWink',
+    ] as const
+  ).map((name, index): SlotPlan => ({ name, bone: 'face', part: 'face', box: eyesBox, ...(index ? { hidden } : {}) })),
+  { name: 'tears', bone: 'face', part: 'face', box: [-70, 0, 74, 56], hidden },
+  { name: 'drool', bone: 'face', part: 'face', box: [4, 16, 30, 52], hidden },
+  { name: 'sweat', bone: 'face', part: 'face', box: [52, -52, 84, -8], hidden },
+  { name: 'bubble', bone: 'face', part: 'face', box: [-46, 0, 6, 46], hidden },
+  { name: 'glasses', bone: 'face', part: 'face', box: [-78, -36, 82, 50] },
+  { name: 'hat', bone: 'head', part: 'head', box: [-114, -118, 116, 32] },
+  { name: 'armFarUp', bone: 'armFar', part: 'arms', box: armBox, hidden },
+  { name: 'sleeveFarUp', bone: 'armFar', part: 'arms', box: armBox, hidden },
+  { name: 'armNearUp', bone: 'armNear', part: 'arms', box: armBox, hidden },
+  { name: 'sleeveNearUp', bone: 'armNear', part: 'arms', box: armBox, hidden },
+  { name: 'tool', bone: 'armNear', part: 'arms', box: [-12, 20, 56, 100] },
+  { name: 'heart', bone: 'head', part: 'head', box: [-130, -112, -78, -56], hidden },
+  { name: 'puff', bone: 'head', part: 'head', box: [56, -142, 118, -92], hidden },
+]
+
+/** The slots that inherited parts, clothes and accessories hang in; everything else belongs to the skeleton. */
+export const dressedSlots = {
+  eye: slotPlans.filter(({ name }) => name.startsWith('eyes')).map(({ name }) => name),
+  mouth: ['nose', ...slotPlans.filter(({ name }) => name.startsWith('mouth')).map(({ name }) => name)],
+  head: ['head', 'earFar', 'earNear'],
+  back: ['tail'],
+  clothes: ['cape', 'clothes', 'sleeveFar', 'sleeveNear', 'sleeveFarUp', 'sleeveNearUp', 'scarf'],
+  body: ['torso', 'legFar', 'legNear', 'armFar', 'armNear', 'armFarUp', 'armNearUp'],
+  thing: ['collar', 'glasses', 'hat'],
+}
+
+type Bone =
+  'all' | 'legFar' | 'legNear' | 'torso' | 'tail' | 'armFar' | 'armNear' | 'head' | 'earFar' | 'earNear' | 'face'
+type Bones = Partial<Record<Bone, BonePose>>
+
+/** [x, y, rotation, scaleX, scaleY] */
+type Short = [number?, number?, number?, number?, number?]
+
+const bonePoses = (poses: Partial<Record<Bone, Short>>): Bones =>
+  Object.fromEntries(
+    Object.entries(poses).map(([bone, [x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1]]) => [
+      bone,
+      {
+        ...(x ? { x } : {}),
+        ...(y ? { y } : {}),
+        ...(rotation ? { rotation } : {}),
+        ...(scaleX !== 1 ? { scaleX } : {}),
+        ...(scaleY !== 1 ? { scaleY } : {}),
+      },
+    ]),
+  )
+
+interface Expression {
+  eyes?: string
+  mouth?: string
+  /** Arms in front of the head. */
+  up?: 'far' | 'near' | 'both'
+  also?: Record<string, number>
+}
+
+const expression = ({ eyes = 'eyesOpen', mouth = 'mouthSmile', up, also = {} }: Expression): Record<string, number> => {
+  const slots: Record<string, number> = {}
+  const swap = (rest: string, shown: string): void => {
+    if (rest === shown) return
+    slots[rest] = 0
+    slots[shown] = 1
+  }
+  swap('eyesOpen', eyes)
+  swap('mouthSmile', mouth)
+  // a paw at the face puts its tool away
+  if (up) slots.tool = 0
+  for (const side of ['Far', 'Near']) {
+    if (up !== 'both' && up !== side.toLowerCase()) continue
+    swap(`arm${side}`, `arm${side}Up`)
+    swap(`sleeve${side}`, `sleeve${side}Up`)
+  }
+  return { ...slots, ...also }
+}
+
+type Step = [frame: number, poses: Partial<Record<Bone, Short>>, ease?: EaseName]
+
+const clip = (name: string, face: Expression, ...steps: Step[]): SkeletonClip => {
+  const slots = expression(face)
+  return {
+    name,
+    keys: steps.map(([frame, poses, ease = 'backOut']) => ({ frame, ease, bones: bonePoses(poses), slots })),
+  }
+}
+
+/** Ears follow the head's mood: above 0 they droop, below 0 they stand up. */
+const earsDown = (angle: number): Partial<Record<Bone, Short>> => ({
+  earFar: [-angle * 0.3, angle * 0.3, -angle * 0.6],
+  earNear: [angle * 0.3, angle * 0.3, angle * 0.6],
+})
+
+/**
+ * Brings the end of an arm to a point, given from the middle of the grown animal's hips: the mouth is at (-10, -62), the
+ * eyes at (-49, -85) and (27, -85), the chin at (0, -38). The shoulder comes down a little, below the chin.
+ */
+const reach = (side: 'far' | 'near', x: number, y: number, shoulder: [number, number] = [0, 8]): Short => {
+  const far = side === 'far'
+  const [dx, dy] = [x - (far ? -25 : 26) - shoulder[0], y - (far ? -39 : -37) - shoulder[1]]
+  const tip = far ? -6 : 6
+  const turn = ((Math.atan2(dy, dx) - Math.atan2(38, tip)) * 180) / Math.PI - (far ? 18 : -16)
+  // arms swing through the outside
+  const way = far ? (turn + 720) % 360 : -((720 - turn) % 360)
+  return [...shoulder, Math.round(way), 1, Math.round((Math.hypot(dx, dy) / Math.hypot(tip, 38)) * 100) / 100]
+}
+
+export const clips: SkeletonClip[] = [
+  clip('normal1', {}, [
+    7,
+    {
+      all: [0, 0, 0, 0.985, 1.025],
+      head: [0, 0, -3],
+      ...earsDown(-3),
+      tail: [0, 0, -10],
+      armFar: [0, 0, -4],
+      armNear: [0, 0, 4],
+    },
+  ]),
+  clip('normal2', {}, [
+    7,
+    {
+      all: [0, 0, 0, 1.03, 0.965],
+      head: [2, 2, 3],
+      ...earsDown(4),
+      tail: [0, 0, 12],
+      armFar: [0, 0, 10],
+      armNear: [0, 0, -10],
+    },
+  ]),
+  clip(
+    'walk1',
+    {},
+    [
+      3,
+      { all: [0, -9, -3, 0.98, 1.04], legFar: [0, 0, 10], legNear: [0, 0, -6], head: [0, -1, -2], tail: [0, 0, -12] },
+      'sineOut',
+    ],
+    [
+      7,
+      {
+        all: [0, 0, -5, 1.02, 0.98],
+        legFar: [-5, -1, 34],
+        legNear: [5, -1, -30],
+        armFar: [4, 0, -46],
+        armNear: [-2, 0, 46],
+        head: [-2, 0, 1],
+        tail: [0, 0, 14],
+        ...earsDown(5),
+      },
+    ],
+  ),
+  clip(
+    'walk2',
+    {},
+    [
+      3,
+      { all: [0, -9, -3, 0.98, 1.04], legFar: [0, 0, -6], legNear: [0, 0, 10], head: [0, -1, 2], tail: [0, 0, 8] },
+      'sineOut',
+    ],
+    [
+      7,
+      {
+        all: [0, 0, -2, 1.02, 0.98],
+        legFar: [3, -1, -32],
+        legNear: [-6, -1, 34],
+        armFar: [0, 0, 42],
+        armNear: [0, 0, -44],
+        head: [-1, 0, 5],
+        tail: [0, 0, -12],
+        ...earsDown(-4),
+      },
+    ],
+  ),
+  clip(
+    'happy1',
+    { eyes: 'eyesHappy', mouth: 'mouthOpen', up: 'both', also: { tool: 1 } },
+    [
+      4,
+      {
+        all: [0, -28, -4, 0.93, 1.1],
+        legFar: [0, 0, 26],
+        legNear: [0, 0, -26],
+        head: [0, -2],
+        armFar: [-12, 6, 96, 1, 1.3],
+        armNear: [12, 4, -96, 1, 1.3],
+        tail: [0, 0, -26],
+        ...earsDown(-8),
+      },
+      'sineOut',
+    ],
+    [
+      9,
+      {
+        all: [0, 0, -4, 1.02, 0.98],
+        legFar: [-2, 0, 14],
+        legNear: [2, 0, -14],
+        head: [0, -2, -5],
+        armFar: [-12, 4, 86, 1, 1.2],
+        armNear: [12, 4, -104, 1, 1.2],
+        tail: [0, 0, -20],
+        ...earsDown(4),
+      },
+    ],
+  ),
+  clip(
+    'happy2',
+    { eyes: 'eyesHappy', mouth: 'mouthOpen', up: 'both', also: { tool: 1 } },
+    [
+      4,
+      {
+        all: [0, -14, 4, 0.96, 1.06],
+        legFar: [0, 0, 10],
+        legNear: [0, 0, -10],
+        armFar: [-10, 6, 70, 1, 1.15],
+        armNear: [10, 4, -70, 1, 1.15],
+        tail: [0, 0, 10],
+        ...earsDown(8),
+      },
+      'sineOut',
+    ],
+    [
+      9,
+      {
+        all: [0, 0, 5, 1.06, 0.93],
+        legFar: [-4, 0, 20],
+        legNear: [4, 0, -20],
+        armFar: [-10, 6, 58, 1, 1.1],
+        armNear: [10, 4, -60, 1, 1.1],
+        head: [0, 0, 6],
+        tail: [0, 0, 18],
+        ...earsDown(-4),
+      },
+    ],
+  ),
+  clip('cry1', { eyes: 'eyesTight', mouth: 'mouthWail', up: 'both', also: { tears: 1 } }, [
+    6,
+    {
+      all: [0, 0, -2, 1.04, 0.95],
+      head: [-2, 3, -6],
+      armFar: reach('far', -66, -58),
+      armNear: reach('near', 46, -60),
+      tail: [0, 0, 26],
+      ...earsDown(26),
+    },
+  ]),
+  clip('cry2', { eyes: 'eyesCry', mouth: 'mouthWail', also: { tears: 1 } }, [
+    6,
+    {
+      all: [0, 0, 3, 0.97, 1.03],
+      head: [2, -1, 9],
+      face: [2, -5],
+      armFar: [0, 0, 34],
+      armNear: [0, 0, -34],
+      tail: [0, 2, 30],
+      ...earsDown(30),
+    },
+  ]),
+  clip('hungry1', { eyes: 'eyesSleepy', mouth: 'mouthSad', also: { drool: 1 } }, [
+    7,
+    {
+      all: [0, 0, -4, 1.04, 0.93],
+      torso: [0, 1, -8],
+      head: [-8, 9, -5],
+      face: [-2, 4],
+      armFar: [6, 4, -66],
+      armNear: [-4, 6, 64],
+      tail: [0, 2, 28],
+      ...earsDown(26),
+    },
+    'sineOut',
+  ]),
+  clip('hungry2', { eyes: 'eyesClosed', mouth: 'mouthSad' }, [
+    7,
+    {
+      all: [0, 0, -2, 1.08, 0.87],
+      torso: [0, 2, -6],
+      head: [-9, 12, 8],
+      face: [-2, 5],
+      armFar: [6, 6, -58],
+      armNear: [-4, 8, 54],
+      tail: [0, 2, 26],
+      ...earsDown(36),
+    },
+    'sineOut',
+  ]),
+  clip('angry1', { eyes: 'eyesAngry', mouth: 'mouthGrit' }, [
+    4,
+    {
+      all: [-2, 0, -9, 1, 1.02],
+      legNear: [4, -10, -34],
+      armFar: [-2, -2, 48],
+      armNear: [2, -2, -52],
+      head: [-4, 0, -3],
+      face: [-2, 3],
+      tail: [0, -2, -58],
+      ...earsDown(20),
+    },
+  ]),
+  clip(
+    'angry2',
+    { eyes: 'eyesAngry', mouth: 'mouthWail', also: { puff: 1 } },
+    [3, { all: [0, -16, 2, 0.95, 1.08], armFar: [0, 0, 70], armNear: [0, 0, -70], ...earsDown(10) }, 'sineOut'],
+    [
+      7,
+      {
+        all: [0, 0, 5, 1.08, 0.91],
+        legFar: [-5, 0, 20],
+        legNear: [5, 0, -20],
+        armFar: [-2, 0, 30],
+        armNear: [2, 0, -34],
+        head: [0, 2, -6],
+        face: [-2, 2],
+        tail: [0, -2, -70],
+        ...earsDown(28),
+      },
+    ],
+  ),
+  clip('shy1', { eyes: 'eyesHappy', up: 'both', also: { flush: 1 } }, [
+    7,
+    {
+      all: [0, 0, -5, 0.99, 1],
+      legNear: [-4, 0, 12],
+      head: [-2, 1, -8],
+      armFar: reach('far', -42, -56),
+      armNear: reach('near', 14, -58),
+      tail: [0, 0, 20],
+      ...earsDown(16),
+    },
+  ]),
+  clip('shy2', { eyes: 'eyesClosed', up: 'both', also: { flush: 1 } }, [
+    7,
+    {
+      all: [0, 0, 5, 1.03, 0.95],
+      legFar: [4, 0, -10],
+      head: [2, 3, 9],
+      face: [2, 1],
+      armFar: reach('far', -30, -60),
+      armNear: reach('near', 26, -52),
+      tail: [0, 0, 6],
+      ...earsDown(24),
+    },
+  ]),
+  clip('kiss1', { eyes: 'eyesClosed', mouth: 'mouthKiss', also: { flush: 1 } }, [
+    6,
+    {
+      all: [-4, 0, -11, 0.98, 1.04],
+      legNear: [4, -6, -40],
+      head: [-8, 0, -3],
+      face: [-5, 1],
+      armFar: [0, 0, 44],
+      armNear: [0, 0, -52],
+      tail: [0, 0, -24],
+      ...earsDown(8),
+    },
+  ]),
+  clip('kiss2', { eyes: 'eyesWink', mouth: 'mouthKiss', also: { heart: 1 } }, [
+    6,
+    {
+      all: [0, 0, 3, 1.03, 0.97],
+      head: [0, 1, 6],
+      face: [-4, 0],
+      armFar: [0, 0, 20],
+      armNear: [0, 0, -26],
+      tail: [0, 0, 14],
+      ...earsDown(-4),
+    },
+  ]),
+  clip(
+    'surprise1',
+    { eyes: 'eyesWide', mouth: 'mouthO' },
+    [3, { all: [0, -18, 3, 0.92, 1.12], armFar: [0, 0, 80], armNear: [0, 0, -80], ...earsDown(-16) }, 'sineOut'],
+    [
+      7,
+      {
+        all: [0, 0, 4, 0.97, 1.05],
+        legFar: [-3, 0, 14],
+        legNear: [3, 0, -14],
+        head: [0, -3, 4],
+        face: [0, -4],
+        armFar: [0, 0, 62],
+        armNear: [0, 0, -66],
+        tail: [0, 0, -50],
+        ...earsDown(-12),
+      },
+    ],
+  ),
+  clip('surprise2', { eyes: 'eyesWide', mouth: 'mouthO', up: 'both' }, [
+    6,
+    {
+      all: [0, 0, -3, 1.04, 0.95],
+      head: [0, 2, -5],
+      armFar: reach('far', -60, -50),
+      armNear: reach('near', 44, -50),
+      tail: [0, 0, -40],
+      ...earsDown(-6),
+    },
+  ]),
+  clip('sleepy1', { eyes: 'eyesClosed', mouth: 'mouthO', up: 'near' }, [
+    8,
+    {
+      all: [0, 0, 3, 0.98, 1.03],
+      head: [2, -2, 7],
+      face: [0, -3],
+      armFar: [0, 0, 10],
+      armNear: reach('near', 16, -54),
+      tail: [0, 0, 22],
+      ...earsDown(14),
+    },
+  ]),
+  clip('sleepy2', { eyes: 'eyesClosed', mouth: 'mouthO', also: { bubble: 1 } }, [
+    8,
+    {
+      all: [0, 0, -4, 1.04, 0.93],
+      head: [-7, 8, -13],
+      face: [-2, 4],
+      armFar: [2, 2, -14],
+      armNear: [0, 2, 12],
+      tail: [0, 2, 26],
+      ...earsDown(26),
+    },
+    'sineOut',
+  ]),
+  clip('sleep1', { eyes: 'eyesClosed', mouth: 'mouthSmile', up: 'near', also: { legFar: 0, legNear: 0, armFar: 0 } }, [
+    8,
+    {
+      torso: [28, 15, -6, 1.28, 0.9],
+      head: [-33, 36, 2, 0.78, 1.1],
+      armNear: [-40, 24, 86],
+      tail: [2, 4, -34],
+      ...earsDown(14),
+    },
+    'sineOut',
+  ]),
+  clip(
+    'sleep2',
+    { eyes: 'eyesClosed', mouth: 'mouthO', up: 'near', also: { legFar: 0, legNear: 0, armFar: 0, bubble: 1 } },
+    [
+      8,
+      {
+        torso: [28, 15, -6, 1.31, 1],
+        head: [-33, 36, 0, 0.76, 1],
+        armNear: [-40, 24, 86],
+        tail: [2, 4, -26],
+        ...earsDown(14),
+      },
+      'sineOut',
+    ],
+  ),
+  clip('toileting1', { eyes: 'eyesTight', mouth: 'mouthGrit', also: { sweat: 1 } }, [
+    6,
+    {
+      torso: [0, 11, 0, 1.04, 0.96],
+      legFar: [-6, 3, 46],
+      legNear: [4, 3, -46],
+      head: [-1, 3, -3],
+      face: [0, 3],
+      armFar: [2, 3, -44],
+      armNear: [-2, 3, 40],
+      tail: [0, 0, -30],
+      ...earsDown(18),
+    },
+  ]),
+  clip('toileting2', { eyes: 'eyesClosed', mouth: 'mouthSad' }, [
+    6,
+    {
+      torso: [0, 15, 0, 1.1, 0.88],
+      legFar: [-8, 4, 54],
+      legNear: [6, 4, -54],
+      head: [0, 7, 4],
+      face: [0, 6],
+      armFar: [2, 4, -34],
+      armNear: [-2, 4, 32],
+      tail: [0, 0, -44],
+      ...earsDown(30),
+    },
+  ]),
+  clip('eat1', { mouth: 'mouthOpen', up: 'both' }, [
+    6,
+    {
+      all: [0, 0, -4, 1, 1],
+      head: [-3, 1, -4],
+      face: [-2, -3],
+      armFar: reach('far', -36, -50),
+      armNear: reach('near', 10, -50),
+      tail: [0, 0, -14],
+      ...earsDown(-4),
+    },
+  ]),
+  clip('eat2', { eyes: 'eyesHappy', mouth: 'mouthChew', up: 'both' }, [
+    6,
+    {
+      all: [0, 0, 1, 1.04, 0.94],
+      head: [-1, 3, 4],
+      face: [-1, 1, 0, 1.03, 0.97],
+      armFar: reach('far', -32, -44),
+      armNear: reach('near', 16, -44),
+      tail: [0, 0, 12],
+      ...earsDown(8),
+    },
+  ]),
+  clip('work1', { up: 'near', also: { tool: 1 } }, [
+    6,
+    {
+      all: [0, 0, 5, 0.97, 1.05],
+      head: [0, -2, 3],
+      face: [2, -5],
+      armFar: [0, 0, 40],
+      armNear: reach('near', 78, -84, [10, 4]),
+      legFar: [0, 0, 14],
+    },
+  ]),
+  clip('work2', { mouth: 'mouthOpen', up: 'near', also: { tool: 1 } }, [
+    6,
+    {
+      all: [0, 0, -2, 1.04, 0.95],
+      head: [0, 2, -3],
+      face: [2, 2],
+      armFar: [0, 0, 10],
+      armNear: reach('near', 80, -22, [10, 4]),
+      legNear: [0, 0, -10],
+    },
+  ]),
+]
+
+/** Poses that some callers ask for by other names. */
+const also: [name: string, pose: string][] = [
+  ['normal', 'normal1'],
+  ['happy', 'happy1'],
+  ['toilet1', 'toileting1'],
+]
+clips.push(...also.map(([name, pose]) => ({ name, keys: clips.find((clip) => clip.name === pose)?.keys ?? [] })))

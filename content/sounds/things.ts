@@ -1,0 +1,298 @@
+// Things in the pet's rooms: doors, eggs, water, steps, brooms.
+import {
+  bell,
+  type Curve,
+  effect,
+  glide,
+  hertz,
+  inRoom,
+  marimba,
+  noise,
+  type Sound,
+  shaped,
+  together,
+  type Wave,
+} from '../kit/synth.ts'
+import { knock } from './interface.ts'
+
+const swish = (from: number, to: number, seconds: number, seed = 1): Wave =>
+  noise(
+    [
+      [0, from],
+      [seconds, to],
+    ],
+    [
+      [0, 0],
+      [seconds * 0.4, 1],
+      [seconds, 0],
+    ],
+    0.7,
+    seed,
+  )
+
+/** A drop that falls into water. */
+const drop = (pitch: number): Wave =>
+  glide(
+    [
+      [0, pitch],
+      [0.02, pitch * 0.8],
+      [0.09, pitch * 1.9],
+    ],
+    [
+      [0, 0],
+      [0.01, 1],
+      [0.09, 0],
+    ],
+  )
+
+const drops = (count: number, seconds: number, low: number): Wave =>
+  together(
+    ...Array.from({ length: count }, (_, index) => {
+      const place = (index * 0.618) % 1
+      return [(index / count) * seconds, drop(low * (1 + place * 1.6)), 0.4 + place * 0.6] as const
+    }),
+  )
+
+const step = (pitch: number): Wave => together([0, knock(pitch, 0.07)], [0.005, swish(900, 500, 0.06), 0.5])
+
+const munch = (seed: number): Wave =>
+  together(
+    [
+      0,
+      noise(
+        [
+          [0, 2600],
+          [0.09, 1200],
+        ],
+        [
+          [0, 0],
+          [0.006, 1],
+          [0.03, 0.4],
+          [0.05, 0.8],
+          [0.1, 0],
+        ],
+        0.9,
+        seed,
+      ),
+    ],
+    [0.01, knock(190, 0.08), 0.4],
+  )
+
+const spring: Curve = Array.from({ length: 15 }, (_, index) => [
+  index * 0.045,
+  (index % 2 ? 250 : 150) + (index % 2 ? -1 : 1) * index * 3.2,
+])
+
+export const sounds: Record<string, Sound> = {
+  closedoor: effect(() =>
+    inRoom(
+      together(
+        [
+          0,
+          noise(
+            [
+              [0, 420],
+              [0.16, 300],
+            ],
+            [
+              [0, 0],
+              [0.1, 0.2],
+              [0.16, 0],
+            ],
+            0.3,
+          ),
+        ],
+        [0.16, knock(95, 0.24), 1.4],
+        [0.2, knock(420, 0.05), 0.4],
+      ),
+      0.25,
+      0.25,
+    ),
+  ),
+  duang: effect(() =>
+    together(
+      [0, knock(120, 0.16)],
+      [
+        0.01,
+        glide(
+          spring,
+          [
+            [0, 0],
+            [0.01, 1],
+            [0.2, 0.6],
+            [0.6, 0],
+          ],
+          0.45,
+        ),
+      ],
+    ),
+  ),
+  egg: effect(() =>
+    inRoom(
+      together(
+        [0, knock(520, 0.07)],
+        [0.07, knock(640, 0.06), 0.8],
+        [
+          0.1,
+          noise(
+            3600,
+            [
+              [0, 0],
+              [0.002, 0.6],
+              [0.03, 0],
+            ],
+            0.8,
+            5,
+          ),
+          0.5,
+        ],
+      ),
+      0.25,
+      0.2,
+    ),
+  ),
+  walk: effect(() => together([0, step(210)], [0.21, step(250), 0.9], [0.42, step(210)], [0.63, step(250), 0.9]), -10),
+  eat: effect(() => together([0, munch(2)], [0.2, munch(3), 0.9], [0.4, munch(4)], [0.64, drop(330), 0.5]), -2),
+
+  // --- bath and toilet
+  chongliang: effect(
+    () =>
+      together(
+        [
+          0,
+          noise(
+            [
+              [0, 2400],
+              [0.7, 3200],
+              [1.6, 2500],
+            ],
+            [
+              [0, 0],
+              [0.2, 1],
+              [1.2, 0.9],
+              [1.6, 0],
+            ],
+            1.3,
+          ),
+        ],
+        [0.1, drops(14, 1.3, 500), 0.5],
+      ),
+    -3,
+  ),
+  jumpbath: effect(() =>
+    inRoom(
+      together(
+        [
+          0,
+          noise(
+            [
+              [0, 600],
+              [0.06, 2400],
+              [0.5, 900],
+            ],
+            [
+              [0, 0],
+              [0.02, 1],
+              [0.14, 0.5],
+              [0.6, 0],
+            ],
+            1.1,
+          ),
+        ],
+        [0, knock(110, 0.2), 1],
+        [0.12, drops(9, 0.6, 560), 0.6],
+      ),
+      0.2,
+    ),
+  ),
+  chongcesuo: effect(() =>
+    together(
+      [
+        0,
+        noise(
+          [
+            [0, 500],
+            [0.4, 1500],
+            [1.3, 700],
+            [1.9, 260],
+          ],
+          [
+            [0, 0],
+            [0.15, 1],
+            [1.1, 0.8],
+            [1.9, 0],
+          ],
+          0.9,
+        ),
+      ],
+      [1.2, drops(7, 0.6, 260), 0.8],
+    ),
+  ),
+  cesuo: effect(
+    () =>
+      together(
+        ...[0, 0.09, 0.18, 0.27, 0.36].map(
+          (at, index) => [at, knock(index % 2 ? 260 : 210, 0.08), 1 - index * 0.12] as const,
+        ),
+      ),
+    -2,
+  ),
+  shit: effect(() =>
+    together(
+      [
+        0,
+        shaped(
+          glide(
+            [
+              [0, 150],
+              [0.25, 110],
+              [0.4, 170],
+            ],
+            [
+              [0, 0],
+              [0.03, 1],
+              [0.34, 0.8],
+              [0.4, 0],
+            ],
+            0.8,
+          ),
+          Array.from({ length: 22 }, (_, index) => [index * 0.019, index % 2]),
+        ),
+      ],
+      [0.52, drop(300), 1],
+    ),
+  ),
+
+  clean: effect(() =>
+    inRoom(
+      together(
+        [0, swish(1500, 3800, 0.24, 2)],
+        [0.28, swish(1500, 4200, 0.26, 4)],
+        [0.56, bell('E6', 0.5), 0.3],
+        [0.62, bell('G6', 0.6), 0.3],
+        [0.68, bell('C7', 0.6), 0.25],
+      ),
+      0.2,
+    ),
+  ),
+}
+
+/** Raises its pitch to the note, as somebody who gets up. */
+export const rise = (note: string): Wave =>
+  together(
+    [
+      0,
+      glide(
+        [
+          [0, hertz(note) / 2],
+          [0.3, hertz(note)],
+        ],
+        [
+          [0, 0],
+          [0.1, 0.7],
+          [0.32, 0],
+        ],
+      ),
+    ],
+    [0.28, marimba(note, 0.4), 0.8],
+  )

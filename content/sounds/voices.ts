@@ -1,0 +1,120 @@
+// What the pets say. They have no words, only moods.
+import { type Curve, effect, hertz, noise, type Sound, together, voice, type Wave } from '../kit/synth.ts'
+import { rise } from './things.ts'
+
+/** Swells and fades; the rest of the voice lies between. */
+const breath = (seconds: number, begin = 0.03): Curve => [
+  [0, 0],
+  [begin, 1],
+  [seconds * 0.65, 0.85],
+  [seconds, 0],
+]
+
+/** A pitch that goes through notes, evenly spread. */
+const tune = (seconds: number, ...notes: readonly string[]): Curve =>
+  notes.map((note, index) => [(index / Math.max(1, notes.length - 1)) * seconds, hertz(note)])
+
+const say = (word: string, seconds: number, notes: readonly string[], style?: Parameters<typeof voice>[3]): Wave =>
+  voice(word, tune(seconds, ...notes), breath(seconds), style)
+
+/** Syllables while a text is being written, never twice the same. */
+const chatter = (): Wave => {
+  const notes = ['B4', 'D5', 'A4', 'B4', 'G4', 'D5', 'E5', 'B4', 'A4', 'D5', 'B4', 'G4', 'A4', 'E5', 'D5', 'B4']
+  const words = ['ma', 'mi', 'mu', 'mo', 'me']
+  return together(
+    ...Array.from({ length: 24 }, (_, index) => {
+      const note = notes[(index * 7) % notes.length] as string
+      const next = notes[(index * 7 + 3) % notes.length] as string
+      const syllable = say(words[(index * 3) % words.length] as string, 0.085, [note, note, next])
+      return [index * 0.105 + (index % 6 === 5 ? 0.04 : 0), syllable, index % 4 === 0 ? 1 : 0.75] as const
+    }),
+  )
+}
+
+export const sounds: Record<string, Sound> = {
+  happy: effect(() => together([0, say('ia', 0.17, ['D5', 'G5'])], [0.19, say('iaa', 0.36, ['G5', 'C6', 'D6', 'C6'])])),
+  normal: effect(() => say('mua', 0.26, ['B4', 'A4', 'D5']), -3),
+  sad: effect(
+    () =>
+      together(
+        [0, say('uaau', 0.62, ['E5', 'D5', 'B4', 'A4'], { shake: 0.05 })],
+        [0.66, say('ua', 0.2, ['D5', 'C5'], { shake: 0.04 }), 0.7],
+        [0.9, say('uau', 0.36, ['C5', 'B4', 'G4'], { shake: 0.06 }), 0.8],
+      ),
+    -1,
+  ),
+  angry: effect(() =>
+    together(
+      [0, say('mu', 0.15, ['G4', 'A4'], { rough: 0.5 })],
+      [0.18, say('oa', 0.34, ['B4', 'C5', 'G4'], { rough: 0.7 })],
+    ),
+  ),
+  unhappy: effect(
+    () => together([0, say('mu', 0.24, ['B4', 'A4']), 0.9], [0.28, say('uu', 0.42, ['G4', 'F4', 'E4'])]),
+    -2,
+  ),
+  uncomfortable: effect(() => say('uouou', 0.8, ['G4', 'A4', 'F4', 'G4', 'E4'], { shake: 0.05, breath: 0.05 }), -2),
+  no: effect(() => together([0, say('mu', 0.16, ['D5', 'C5'])], [0.2, say('mu', 0.22, ['B4', 'A4'])]), -2),
+  noeat: effect(
+    () => together([0, say('me', 0.14, ['B4', 'C5'])], [0.17, say('ea', 0.32, ['A4', 'F4', 'D4'], { rough: 0.6 })]),
+    -2,
+  ),
+
+  // --- sleep
+  sleepy: effect(
+    () =>
+      voice(
+        'uaaou',
+        tune(1.15, 'B4', 'E5', 'D5', 'A4', 'E4'),
+        [
+          [0, 0],
+          [0.3, 1],
+          [0.7, 0.8],
+          [1.15, 0],
+        ],
+        { breath: 0.12 },
+      ),
+    -4,
+  ),
+  sleep: effect(
+    () =>
+      together(
+        [
+          0,
+          noise(
+            [
+              [0, 500],
+              [0.7, 900],
+            ],
+            [
+              [0, 0],
+              [0.45, 1],
+              [0.75, 0],
+            ],
+            0.5,
+            9,
+          ),
+        ],
+        [
+          0.9,
+          voice(
+            'uu',
+            tune(0.8, 'D5', 'G4'),
+            [
+              [0, 0],
+              [0.15, 0.6],
+              [0.8, 0],
+            ],
+            { breath: 0.2 },
+          ),
+        ],
+      ),
+    -6,
+  ),
+  wakeup: effect(
+    () => together([0, say('uai', 0.5, ['G4', 'B4', 'G5'], { breath: 0.06 })], [0.5, rise('G5'), 0.5]),
+    -1,
+  ),
+
+  systemspeak: effect(chatter, -8),
+}

@@ -1,0 +1,185 @@
+// Speech, fingers, and the panels that live as long as the board.
+import type { ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import {
+  box,
+  button,
+  card,
+  centred,
+  dim,
+  icon,
+  type LabelPart,
+  label,
+  node,
+  type Part,
+  panelWindow,
+  picture,
+  plate,
+  progress,
+} from '../../kit/panel.ts'
+import { clip, effect } from './scenery.ts'
+
+const white = colour.white
+const screen = { width: 750, height: 1334 }
+
+/** A frame animation that its script loads and plays. */
+const still = (name: string, part: Part = {}): ViewNode => node('FrameClip', { name, ...part })
+
+// --- speech --------------------------------------------------------------------------------------------------------------
+
+const speech = (
+  name: string,
+  skin: string,
+  grid: [number, number, number, number],
+  y: number,
+  more: ViewNode[] = [],
+) => {
+  const text: LabelPart = {
+    ...{ name: name.replace('Image', 'Text'), x: 30, y: 16, width: 600, height: 60 },
+    ...{ fontSize: 30, leading: 0, valign: 'middle' },
+  }
+  return picture(skin, { name, x: 45, y, width: 660, height: 132, grid }, [
+    label('', { ...text, valign: 'middle', wrap: true }),
+    ...more,
+  ])
+}
+
+export const dialogBox = box({ name: 'dialogBox', ...screen, scripts: ['Board/UI/DialogBoxLogic'] }, [
+  speech('dialogImage', 'mainui/common/lt_di1_f.png', [30, 70, 54, 247], 466, [
+    picture('mainui/common/hg_xin1.png', { name: 'heartIcon' }, [effect('heatEffect', 'uiAnimation.DialogHeartBitUI')]),
+  ]),
+  speech('dialogFlipImage', 'mainui/common/lt_di1.png', [28, 222, 60, 35], 466),
+  speech('dialogCenterImage', 'mainui/common/lt_di1_f.png', [30, 70, 54, 247], 620),
+])
+
+/** Speaks over open panels too. */
+export const mainDialogBox = box({ name: 'MainDialogBox', ...screen }, [
+  speech('dialogTalkerImage', 'mainui/common/lt_di1_f.png', [30, 70, 54, 247], 100),
+  box({ name: 'talkerBox', x: 120, y: 200, pivotY: -190, scale: 0.8 }, [
+    clip('mainui/ImageAnimationTu/DialogTalker.ani', { name: 'talker' }),
+  ]),
+])
+
+export const mainFingerBox = box({ name: 'mainFingerBox', ...screen, touchable: false }, [
+  box({ name: 'fingerBox', ...screen, scripts: ['Board/UI/FingerBoxLogic'] }),
+])
+
+// --- medicine ------------------------------------------------------------------------------------------------------------
+
+/** Its script lets it rest at this scale. */
+const priceTag = { x: 90, y: 240, width: 250, height: 110, fontSize: 46, iconSize: 62, scale: 0.6 }
+
+const price = (name: string): ViewNode =>
+  button({ name: 'buyBtn', text: '88', textName: name, icon: 'coin', colour: 'sun', ...priceTag })
+
+const medicine = (number: number, bottom: ViewNode): ViewNode =>
+  card({ name: `medicineBtn${number}`, x: 38 + (number - 1) * 190, y: 180, width: 180, height: 290 }, [
+    box({ name: 'spritebg', x: 30, y: 57, width: 120, height: 120 }, [picture('', { name: 'medicineSprite' })]),
+    centred('', { name: 'medicineName', x: 90, y: 25, width: 160, fontSize: 28 }),
+    centred('', { name: 'medicineCount', x: 90, y: 236, width: 150, fontSize: 34 }),
+    bottom,
+  ])
+
+const purse = (kind: 'money' | 'gold', x: number): ViewNode[] => [
+  plate('price', { name: `${kind}Box`, x, y: 108, width: 190, height: 48 }, [
+    icon(kind === 'money' ? 'coin' : 'jewel', { x: 26, y: 23, size: 44 }),
+  ]),
+  centred('0', { name: `${kind}Text`, x: x + 112, y: 131, width: 130, fontSize: 28 }),
+]
+
+export const carePanel = box({ name: 'carePanel', ...screen, scripts: ['Board/UI/CarePanelLogic'] }, [
+  panelWindow({ title: '治疗', help: 'qmBtn', close: 'close', height: 520 }, [
+    ...purse('gold', 110),
+    ...purse('money', 336),
+    medicine(1, price('priceTex')),
+    medicine(2, price('priceText')),
+    medicine(3, button({ name: 'adBtn', text: '免费', icon: 'tv', colour: 'lilac', ...priceTag })),
+  ]),
+  clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'mediFinger', touchable: false }),
+])
+
+// --- awards --------------------------------------------------------------------------------------------------------------
+
+/** What the player has: it comes down from the upper edge while coins or jewels fly there. */
+export const awardPanel = box(
+  { name: 'AwardAnimationPanel', ...screen, scripts: ['Board/UI/AwardAnimationPanelLogic'] },
+  [
+    dim({ name: 'fullbg', height: 2200 }),
+    box({ name: 'awardTop', width: 750, height: 100 }, [
+      plate('price', { name: 'goldBox', x: 390, y: 20, width: 230, height: 64 }, [
+        icon('jewel', { name: 'goldBoxSprite', x: 30, y: 31, size: 62 }),
+        centred('0', { name: 'goldText', x: 134, y: 31, width: 150, fontSize: 34 }),
+      ]),
+      plate('price', { name: 'moneyBox', x: 130, y: 20, width: 230, height: 64 }, [
+        icon('coin', { name: 'moneySprite', x: 30, y: 31, size: 62 }),
+        centred('0', { name: 'moneyText', x: 134, y: 31, width: 150, fontSize: 34 }),
+      ]),
+    ]),
+  ],
+)
+
+/** A square around its centre. */
+const square = (size: number): Part => ({ width: size, height: size, pivotX: size / 2, pivotY: size / 2 })
+
+/** The title's ribbon; over an award that somebody gives it makes room for the giver. */
+const ribbon = (name: string, x: number): ViewNode =>
+  plate('ui/ribbon.png', { name, x: x - 230, y: -78, width: 460, height: 126 })
+
+/** Its script places what belongs to the award itself. */
+export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen }, [
+  icon('secondui/levelup/lvup_light.png', { name: 'awardLight', x: 375, y: 620, size: 1000 }),
+  box({ name: 'awardCenter', x: 375, y: 620, width: 750, height: 270, pivotX: 375, pivotY: 135 }, [
+    picture('mainui/common/kuang_4.png', { name: 'bg' }),
+    ribbon('awardTextBox', 375),
+    ribbon('awardTextBox2', 488),
+    centred('', { name: 'awardText', x: 375, y: -9, width: 250, fontSize: 40, color: white }),
+    centred('', { name: 'awardDescText', x: 375, y: 78, width: 440, fontSize: 28 }),
+    still('awardAnimationEffect'),
+    box({ name: 'awardIconBox', x: 280, y: 145, ...square(140) }, [picture('', { name: 'awardIcon' })]),
+    picture('', { name: 'preSprite', pivotX: 46, pivotY: 28 }),
+    label('', { name: 'awardCountText', height: 80, pivotY: 40, fontSize: 56, valign: 'middle', fit: true }),
+    box({ name: 'awardTalkerBg', x: 34, y: 40, width: 200, height: 200 }, [
+      clip('mainui/ImageAnimationTu/DisplayTalker.ani', { name: 'awardTalker', x: 94, y: 180 }, [
+        box({ name: 'awardTalkerBox' }),
+      ]),
+    ]),
+    ...[1, 2, 3, 4].map((number) => picture('', { name: `awardIcon${number}`, ...square(70) })),
+    icon('close', { name: 'closeBtn', x: 690, y: 12 }),
+  ]),
+  box({ name: 'adCenterBox', x: 375, y: 850 }, [
+    button({ name: 'adBtn', text: '双倍', icon: 'tv', colour: 'lilac', width: 260, height: 100, fontSize: 40 }),
+  ]),
+  box({ name: 'adAwardHintBox', x: 375, y: 850 }, [
+    centred('轻触继续', { name: 'awardHint', x: 0, y: 0, width: 400, fontSize: 36, color: white }),
+    clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'awardHintAnimation', x: 110, y: 20, touchable: false }),
+  ]),
+])
+
+// --- a target that moved on ----------------------------------------------------------------------------------------------
+
+/** Slides in from the upper edge for two seconds. */
+export const bottomTargetPanel = box(
+  { name: 'bottomTargetPanel', width: 750, height: 190, clip: true, scripts: ['Board/UI/BottomTargetBoxLogic'] },
+  [
+    box({ name: 'ItemBox', x: 49, width: 652, height: 180 }, [
+      picture('mainui2/panel/rw_di1.png', { name: 'bg', y: 4, width: 652, height: 176 }, [
+        picture('mainui/icon/4cz_sd.png', { name: 'icon', x: 22, y: 28 }),
+        label('每日挑战', { name: 'titleText', x: 140, y: 18, fontSize: 26, color: '#b0673a' }),
+        label('', { name: 'targetDesc', x: 140, y: 54, width: 330, height: 40, fontSize: 30, fit: true }),
+        progress({
+          name: 'sliderbg',
+          mask: 'slider',
+          x: 145,
+          y: 106,
+          width: 304,
+          height: 30,
+          text: '',
+          textName: 'progressText',
+        }),
+        picture('', { name: 'awardSprite', x: 496, y: 30, width: 76, height: 76 }),
+        centred('', { name: 'awardText', x: 534, y: 128, width: 130, fontSize: 28 }),
+        icon('stamp', { name: 'okSprite', x: 560, y: 78 }),
+      ]),
+    ]),
+  ],
+)

@@ -1,0 +1,155 @@
+// The two layers of scenery, behind and before the actors. Places are 750 wide and high; what a place does not show is
+// hidden by the layers' scripts.
+import type { ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import { box, centred, icon, label, node, type Part, picture, plate, progress } from '../../kit/panel.ts'
+
+const side = 750
+const whole = { width: side, height: side }
+
+/** A frame animation that runs by itself. What stands in it moves along. */
+export const clip = (source: string, part: Part = {}, children: ViewNode[] = []): ViewNode =>
+  node('FrameClip', { source, ...part }, children)
+
+/** Moves the node that it stands in by a timeline. */
+export const effect = (name: string, timeline?: string): ViewNode =>
+  node('Timeline', { name, ...(timeline && { timeline: `ui.animation.${timeline}` }) })
+
+const tap = (name: string, x: number, y: number): ViewNode =>
+  clip('mainui/ImageAnimationTu/fingerClick.ani', { name, x, y, touchable: false })
+
+/** Waits for a picture that its script sets. */
+const empty = (name: string, part: Part = {}, children: ViewNode[] = []): ViewNode =>
+  picture('', { name, ...part }, children)
+
+/** The doors of the corridor, below the signs on its wall. */
+const door = (name: string, sprite: string, finger: string, x: number): ViewNode =>
+  box({ name, x, y: 165, width: 250, height: 315 }, [
+    picture('mainui/bg/corridorb1.png', { name: sprite, x: 125, y: 157, pivotX: 125, pivotY: 157 }),
+    tap(finger, 150, 190),
+  ])
+
+const countdown = (part: Part): ViewNode =>
+  plate('price', { name: 'timeSprite', width: 150, height: 44, ...part }, [
+    centred('00:00:00', { name: 'timeLabel', x: 75, y: 21, width: 136, fontSize: 26 }),
+  ])
+
+/** What the garden offers its guests: a place for a toy and a bowl. */
+const placeBox = box({ name: 'placeBox', ...whole }, [
+  box({ name: 'placeBtn', x: 300, y: 430, width: 240, height: 160 }, [
+    empty('placeSprite', { x: 40, y: 70 }, [effect('changePlaceSpriteEffect', 'ChangePlaceSpriteUI')]),
+    picture('mainui/common/siliao_2.png', { name: 'changePlaceBtn', x: 93, y: 53, pivotX: 55, pivotY: 55 }, [
+      effect('changePlaceEffect', 'ChangePlaceBtnUI'),
+    ]),
+  ]),
+  empty('toySprite', { x: 420, y: 520 }),
+  box({ name: 'foodBtn', x: 80, y: 520, width: 150, height: 130 }, [
+    empty('foodSprite', { y: 36 }),
+    picture('mainui/common/siliao_2.png', { name: 'changefoodBtn', x: 75, y: 43, pivotX: 55, pivotY: 55, scale: 0.7 }, [
+      effect('changefoodEffect', 'ChangeFoodBtnUI'),
+    ]),
+    countdown({ y: -20 }),
+  ]),
+])
+
+/** Weather drifts by 750 and falls by 375, and begins anew: one picture more lies where it comes from. */
+const weather = [
+  [0, 0],
+  [-side, 0],
+  [0, -side / 2],
+  [0, side / 2],
+].map(([x = 0, y = 0], index) => empty(`weather${index + 1}`, { x, y }))
+
+const dirt = [
+  [80, 600],
+  [560, 640],
+  [230, 650],
+  [430, 590],
+  [340, 690],
+].map(([x = 0, y = 0], index) => picture(`mainui/bg/dirty${index + 1}.png`, { name: `dirty${index + 1}`, x, y }))
+
+const wheel = (name: string, x: number): ViewNode => node('FrameClip', { name, x, y: 204 })
+
+export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }, [
+  empty('daySprite', whole),
+  empty('weatherSprite2', { x: 470, y: 40 }),
+  box({ name: 'weatherBgBox' }, weather),
+  empty('bgSprite', whole),
+  box({ name: 'passroadBgBox' }, [empty('bg1', whole), empty('bg2', { ...whole, x: -side })]),
+  box({ name: 'backmidBgBox' }),
+  picture('mainui/bg/bed1.png', { name: 'bedSprite', x: 190, y: 255 }),
+  picture('mainui/bg/chair2.png', { name: 'chair2', x: 190, y: 380 }),
+  // lies in a package that comes after the board: its script gives it the picture
+  empty('chair1_r', { x: 40, y: 430 }),
+  empty('bgSprite1'),
+  empty('bgSprite2'),
+  box({ name: 'bgDirty' }, dirt),
+  box({ name: 'housesliderbg', x: 175, y: 582, width: 150, height: 40 }, [
+    progress({ mask: 'slider', width: 150, height: 30, text: '0/25', textName: 'progressText', colour: 'leaf' }),
+  ]),
+  placeBox,
+  door('cesuoBtn', 'cesuoBtnSprite', 'cesuoClick', 63),
+  door('bathBtn', 'batnBtnSprite', 'bathClick', 437),
+  picture('mainui/bg/giftbox.png', { name: 'giftBox', x: 60, y: 560 }),
+  box({ name: 'carBox', x: -223, y: 350 }, [picture('mainui/bg/shopcar.png'), wheel('carl1', 60), wheel('carl2', 176)]),
+  countdown({ x: 300, y: 170 }),
+  box({ name: 'backBgBox' }),
+  empty('maskSprite', whole),
+  box({ name: 'statuesSpritebgBox', x: 450, y: 350, width: 150, height: 150 }, [
+    node('FrameClip', { name: 'statuesSpritebg' }, [
+      icon('mainui/bg/hungry.png', { name: 'statuesSprite', x: 75, y: 64, size: 80 }),
+    ]),
+  ]),
+  label('几个月后...', {
+    ...{ name: 'panbaiText', x: 75, y: 300, width: 600, height: 150, fontSize: 44, color: colour.white },
+    ...{ align: 'center', valign: 'middle', wrap: true },
+  }),
+])
+
+/** Droppings: the first three lie in the corridor, the others at home. */
+const droppings = [
+  [135, 528],
+  [360, 600],
+  [600, 560],
+  [110, 640],
+  [610, 660],
+  [640, 540],
+].map(([x = 0, y = 0], index) =>
+  box(
+    {
+      name: `shit${index + 1}`,
+      x,
+      y,
+      width: 120,
+      height: 112,
+      pivotX: 60,
+      pivotY: 56,
+      scripts: ['Board/UI/ShitLogic'],
+    },
+    [clip('mainui/ImageAnimationTu/ShitShake.ani', { name: 'shitAnimation' })],
+  ),
+)
+
+const foods = (ending: string): string => `food.Food${ending}UI`
+
+export const bgFontBox = box({ name: 'bgFontBox', ...whole, zOrder: 30, scripts: ['Board/BgFontLogic'] }, [
+  picture('mainui/bg/bath.png', { name: 'bathSprite', x: 159, y: 542 }),
+  picture('mainui/bg/beizi.png', { name: 'beiziSprite', x: 210, y: 405 }),
+  picture('mainui/bg/light1_open.png', { name: 'lightSprite', x: 580, y: 340 }, [tap('lightClick', 90, 80)]),
+  empty('bgSprite1', {}, [tap('bgSpriteClick', 0, 0)]),
+  empty('bgSprite2'),
+  empty('foodSprite', { x: 480, y: 516 }, [
+    effect('foodEatAnimation', foods('Eat')),
+    effect('foodNoEatAnimation', foods('NoEat')),
+    effect('foodEatResturantAnimation', foods('EatResturant')),
+    effect('foodEatNoResturantAnimation', foods('EatNoResturant')),
+  ]),
+  empty('food2Sprite', { x: 270, y: 581 }, [
+    effect('foodFriendEatAnimation', foods('FriendEat')),
+    effect('foodFriendEatResturantAnimation', foods('FriendEatResturant')),
+  ]),
+  empty('thingSprite'),
+  box({ name: 'travelCar', x: 463, y: 307 }, [empty('car'), effect('travelCarEffect', 'travelCarUI')]),
+  box({ name: 'backBgBox' }),
+  box({ name: 'shitBox', ...whole, scripts: ['Board/UI/ShitBoxLogic'] }, droppings),
+])

@@ -1,0 +1,86 @@
+// The two menus through which the pet is fed, and their cards. Bag and shops show their goods on the same cards.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import {
+  badge,
+  box,
+  button,
+  card,
+  centred,
+  label,
+  list,
+  lock,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+} from '../../kit/panel.ts'
+
+const white = colour.white
+
+/** Where a script puts the picture of the goods, 120 by 120. */
+const goods = (x: number, y: number): ViewNode[] => [
+  plate('well', { x: x - 14, y: y - 2, width: 148, height: 124 }),
+  box({ name: 'spritebg', x, y, width: 120, height: 120 }, [picture('', { name: 'sprite' })]),
+]
+
+/** A card that shrinks about its middle. */
+const body = (width: number, height: number, children: ViewNode[]): ViewNode[] => [
+  card({ name: 'bg', x: width / 2, y: height / 2, width, height, pivotX: width / 2, pivotY: height / 2 }, children),
+]
+
+/** Buttons of a card are drawn larger and rest at this scale. */
+const rest = 0.6
+const cardButton = { x: 90, y: 206, width: 240, height: 84, fontSize: 42, iconSize: 56, scale: rest } as const
+
+const rows = { x: 38, columns: 3, spaceX: 12, spaceY: 12 }
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/BingxiangItemBox.prefab': box(
+    { name: 'BingxiangItemBox', width: 180, height: 189 },
+    body(176, 186, [
+      ...goods(28, 14),
+      centred('', { name: 'spriteName', x: 88, y: 157, width: 152, fontSize: 26 }),
+      badge({ text: '', textName: 'countText', x: 150, y: 26 }),
+    ]),
+  ),
+
+  'mainui/prefab/ResturantItemBox.prefab': box(
+    { name: 'ResturantItemBox', width: 180, height: 244 },
+    body(180, 240, [
+      ...goods(30, 14),
+      centred('', { name: 'nameText', x: 90, y: 156, width: 160, fontSize: 26 }),
+      plate('ui/badge.png', { name: 'limitedBg', x: 8, y: 6, width: 108, height: 48 }),
+      centred('', { name: 'limitedName', x: 62, y: 28, width: 96, fontSize: 24, color: white }),
+      lock({ name: 'lockSprite', x: 146, y: 106, size: 52 }),
+      centred('', { name: 'levelText', x: 146, y: 118, width: 56, fontSize: 26, color: white }),
+      button({
+        ...cardButton,
+        name: 'buyBtn',
+        textName: 'priceText',
+        text: '188',
+        icon: 'coin',
+        iconName: 'priceSprite',
+        colour: 'sun',
+      }),
+      button({ ...cardButton, name: 'adBtn', text: '免费', icon: 'tv', colour: 'lilac' }),
+    ]),
+  ),
+
+  'mainui/prefab/BingxiangPanel.prefab': panel('BingxiangPanel', 'Board/UI/BingxiangMenuLogic', [
+    panelWindow({ title: '冰箱', help: 'qmBtn', close: 'closeBingxiangBtn', height: 970 }, [
+      list({ ...rows, name: 'bingxiangtItemList', y: 108, width: 564, height: 676 }),
+      box({ name: 'nofoodHint', x: 60, y: 270, width: 520, height: 300 }, [
+        picture('ui/fridge_empty.png', { x: 130 }),
+        label('木有食物了！可以去餐厅吃哦', { y: 262, width: 520, fontSize: 32, align: 'center' }),
+      ]),
+      button({ name: 'resturant', face: 'resturantBtn', text: '餐厅', x: 320, y: 854, width: 260 }),
+    ]),
+  ]),
+
+  'mainui/prefab/ResturantPanel.prefab': panel('ResturantPanel', 'Board/UI/ResturantPanelLogic', [
+    panelWindow({ title: '餐厅', help: 'qmBtn', close: 'closeResturanBtn', height: 1010 }, [
+      list({ ...rows, name: 'resturantItemList', y: 108, width: 564, height: 846 }),
+    ]),
+  ]),
+}

@@ -1,0 +1,135 @@
+// The levels: what each of them brings, the list of them, and the strip that compares the player's with others.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import {
+  badge,
+  box,
+  button,
+  centred,
+  closeButton,
+  dim,
+  icon,
+  label,
+  list,
+  node,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+} from '../../kit/panel.ts'
+
+const white = colour.white
+
+// --- one level -----------------------------------------------------------------------------------------------------------
+
+const width = 652
+const height = 700
+/** The window begins above its contents, which its script places. */
+const brim = 62
+/** Centre and upper edge of the title's ribbon. */
+const ribbon = { x: 326, y: -brim - 54, width: 400, height: 126 }
+
+const centre = { x: 130, y: 116 }
+const thing = 170
+
+const gift = (name: string, x: number, extra: ViewNode[] = []): ViewNode =>
+  box({ name, x, y: 60, width: 260, height: 232 }, [
+    plate('card_off', { x: 12, y: 8, width: 236, height: 216 }),
+    plate('card_on', { name: 'openSprite', x: 12, y: 8, width: 236, height: 216 }),
+    box({ name: 'objectBox', ...centre, width: thing, height: thing, pivotX: thing / 2, pivotY: thing / 2 }, [
+      picture('', { name: 'objectSprite' }),
+    ]),
+    ...extra,
+    icon('mainui/common/js_suo0.png', { name: 'lockSprite', x: 219, y: 195, size: 64 }),
+    node('FrameClip', { name: `${name}Effect`, ...centre }),
+  ])
+
+const title = (name: string, inside: ViewNode[]): ViewNode =>
+  box({ name, x: ribbon.x, y: ribbon.y }, [
+    plate('ui/ribbon.png', { x: -ribbon.width / 2, width: ribbon.width, height: ribbon.height }),
+    ...inside,
+  ])
+
+const titleText = { y: 69, fontSize: 44, color: white } as const
+
+const ranking = box({ name: 'rankBox', x: 26, y: 466, width: 600, height: 132 }, [
+  label('等级排行', { x: 36, y: -42, fontSize: 28, color: '#b0673a' }),
+  button({ name: 'totalRankBtn', x: 502, y: -26, width: 130, height: 54, fontSize: 26, text: '总排行', colour: 'sky' }),
+  node('RankingViewer', { name: 'wxlist', width: 600, height: 580 }),
+  list({ name: 'rankList', x: 31, width: 538, height: 132, spaceX: 5, sideways: true }),
+  box({ name: 'authBtn' }),
+])
+
+const offer = (kind: 'share' | 'ad', x: number, look: Parameters<typeof button>[0]): ViewNode =>
+  box({ name: `${kind}Box`, x, y: 596 }, [
+    button({ name: `${kind}Btn`, width: 250, height: 92, fontSize: 36, ...look }),
+    badge({ name: `${kind}Sprite`, x: 112, y: -38, width: 62, text: 'x2' }),
+  ])
+
+const level = panel('LevelItemDisplayBox', 'Board/UI/LevelItemDisplayBoxLogic', [
+  dim({ name: 'uiBg' }),
+  box({ name: 'mainBox', x: 375, y: 667, width: 750, height: 1334, pivotX: 375, pivotY: 667, touchable: true }, [
+    icon('secondui/levelup/lvup_light.png', { name: 'sunLightSprite', x: 375, y: 400, size: 1240 }),
+    box({ name: 'bg', x: 375, y: 690, width, height, pivotX: width / 2, pivotY: height / 2, touchable: true }, [
+      plate('ui/window.png', { y: -brim, width, height: height + brim }),
+      box({ name: 'petShow', x: 78, y: 8 - brim }),
+      box({ name: 'animationBox', x: 326, y: -80 }),
+      title('leveltitleSprite', [
+        icon('mainui/common/an_dj1.png', { y: -42, size: 150 }),
+        centred('', { name: 'levelBoxLevelText', y: -32, width: 110, fontSize: 64, color: white }),
+        centred('升级啦！', { ...titleText, width: 250 }),
+      ]),
+      title('titleSprite', [centred('等级 30', { name: 'titleText', ...titleText, width: 250 })]),
+      gift('object1', 58, [centred('', { name: 'lockCountText', x: 130, y: 204, width: 120, fontSize: 34 })]),
+      gift('object2', 334),
+      icon('coin', { name: 'levelMoneySprite', x: 286, y: 322, size: 52 }),
+      centred('', { name: 'levelMoneyText', x: 362, y: 322, width: 92, fontSize: 36 }),
+      ranking,
+      offer('share', 182, { text: '分享', colour: 'leaf' }),
+      offer('ad', 470, { text: '双倍金币', icon: 'tv', colour: 'lilac' }),
+      closeButton({ name: 'closeBox', face: 'clsoeBtn', x: width - 24, y: 22 - brim }),
+    ]),
+  ]),
+])
+
+// --- a card of the ranking -----------------------------------------------------------------------------------------------
+
+const rankText = { fontSize: 24, color: white, strokeColor: '#d47e53', stroke: 3 } as const
+
+const rank = box({ name: 'RankItemBox', width: 176, height: 132 }, [
+  picture('ui/kuang_ph1.png', { name: 'bg', x: 88, y: 66, width: 176, height: 132, pivotX: 88, pivotY: 66 }, [
+    box({ name: 'image_panel', x: 14, y: 14, width: 72, height: 72, clip: true, radius: 18, fill: colour.cream }, [
+      picture('', { name: 'image_head' }),
+    ]),
+    picture('', { name: 'img_head', x: 14, y: 14, width: 72, height: 72 }),
+    icon('ui/no1.png', { name: 'no', x: 132, y: 20, size: 56 }),
+    centred('', { name: 'rank_text', x: 130, y: 34, width: 70, ...rankText, fontSize: 30 }),
+    centred('', { name: 'text_score', x: 130, y: 70, width: 74, ...rankText }),
+    centred('', { name: 'name_text', x: 88, y: 102, width: 152, ...rankText }),
+  ]),
+])
+
+// --- the list ------------------------------------------------------------------------------------------------------------
+
+const item = box({ name: 'LevelItemBox', width: 146, height: 146 }, [
+  box({ name: 'bgBox', x: 73, y: 73, width: 146, height: 146, pivotX: 73, pivotY: 73 }, [
+    icon('mainui/common/an_dj2.png', { name: 'lockSprite', x: 73, y: 78, size: 120 }),
+    icon('mainui/common/an_dj1.png', { name: 'levelSprite', x: 73, y: 78, size: 120 }),
+    centred('', { name: 'levelText', x: 73, y: 88, width: 90, fontSize: 46, color: white }),
+    icon('mainui/common/an_dj3.png', { name: 'bubbleSprite', x: 118, y: 30, size: 58 }),
+  ]),
+])
+
+const levels = panel('LevelDisplayPanel', 'Board/UI/LevelDisplayPanelLogic', [
+  dim({ name: 'uiBg' }),
+  panelWindow({ name: 'mainBox', title: '等级列表', close: 'closeBox', height: 860 }, [
+    list({ name: 'levelItemList', x: 53, y: 100, width: 534, height: 706, columns: 3, spaceX: 48, spaceY: 12 }),
+  ]),
+])
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/LevelItemDisplayBox.prefab': level,
+  'mainui/prefab/RankItemBox.prefab': rank,
+  'mainui/prefab/LevelItemBox.prefab': item,
+  'mainui/prefab/LevelDisplayPanel.prefab': levels,
+}

@@ -1,0 +1,204 @@
+// The pages of rules behind the question marks: one layout, a few lines of text each.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { box, button, centred, dim, label, panel, panelWindow, plate } from '../../kit/panel.ts'
+
+type Section = readonly [heading: string, text: string]
+
+const pages: Record<string, readonly Section[]> = {
+  // --- food and care
+  BingxiangQmBox: [
+    ['保鲜', '放进冰箱的食品永远不会坏，可以慢慢吃。'],
+    ['旅游手信', '旅游时带回来的各地特产。'],
+    ['补充站食物', '在补充站得到的食品。'],
+    ['商店食物', '在各个商店买到的食品。'],
+  ],
+  ResturantQmBox: [
+    ['食物喜好', '每只宠物都有爱吃和不爱吃的食物，吃完心情会不一样。'],
+    ['成长', '幼儿期和青年期吃过的食物，会影响长大后的样子。'],
+    ['染色', '成熟期多次吃同一种颜色的食物，身体会变成那种颜色。'],
+    ['地域限制', '地方特色的食物，只有人在当地的主人才能喂。'],
+    ['广告', '带有广告标记的食物不受金币、钻石、等级和地域的限制。'],
+  ],
+  CareQmBox: [
+    ['药剂', '普通生病药效为70%\n严重生病药效为60%\n牙疼药效为50%'],
+    ['针剂', '普通生病药效为60%\n严重生病药效为70%\n牙疼药效为50%'],
+    ['万能药箱', '普通生病药效为100%\n严重生病药效为100%\n牙疼药效为100%'],
+  ],
+
+  // --- how the pet grows
+  InfoQmBox: [
+    ['学习升级', '青年期后可以去学校给予一定的学费学习对应技能'],
+    ['等级', '每次通过学校学习可以获得一点的熟练度，每个等级（1\\2\\3）需要熟练度（3\\3\\4）'],
+    ['工作加成', '打工的时候能给予技能对应的加成奖励等级（1\\2\\3）对应加成（5%\\15%\\30%）'],
+    ['交友配对', '成长到成年期后，可以到交友馆配对，不同的角色会有不同的技能基础要求'],
+  ],
+  InfoQm2Box: [
+    ['进化属性', '宠物进化时主要参考的数据条件'],
+    ['糖类食品', '含有丰富糖类的食品'],
+    ['零食食品', '属于零食类的食品'],
+    ['肉类食品', '含有丰富肉类的食品'],
+    ['洗澡次数', '进入洗澡房成功洗澡的次数'],
+  ],
+  InfoQm3Box: [
+    ['进化属性', '宠物进化时主要参考的数据条件'],
+    [
+      '食品',
+      '水果食品：含有丰富水果的食品\n蔬菜食品：含有丰富蔬菜的食品\n特产食品：在旅游时获得的食品\n奖品食品：在补充站或者奖励轮子获得的食品\n冰箱食品：在商店购买并且保存在冰箱的食品',
+    ],
+    ['活动', '购买商品：在商店处购买玩具\n冒险游戏：进入冒险地并且成功完成小游戏\n旅游次数：参与旅游社的旅游次数'],
+  ],
+  InfoQm4Box: [
+    ['进化属性', '宠物变色主要参考的数据条件\n通过食用颜色单一的食物可以增加对应变色颜色'],
+    [
+      '颜色',
+      '灰色：商店的巧克力\n肉色：移动小贩的薯条\n白色：宠物园商店的火龙果\n粉色：农场商店的草莓\n黄色：种植园种植收获的柠檬\n绿色：种植园种植收获的青苹果',
+    ],
+  ],
+
+  // --- home and town
+  RoomQmBox: [
+    ['衣帽间', '头饰和衣服都在这里。每只宠物都有喜欢和不喜欢的款式，给女孩子穿男孩子的衣服，她会生气。'],
+    ['后花园', '放上饲料和玩具，会有小动物来做客，直到饲料吃完。它们会留下礼物，有时还有收藏品。'],
+    ['打扫', '每天都要打扫。家里太脏，宠物更容易生病。'],
+  ],
+  HouseQmBox: [
+    ['房子', '门外的房子有三种样子：小木屋、别墅和城堡。'],
+    ['升级', '累计观看广告0次、25次、100次，房子会自动变成对应的样子。'],
+  ],
+  WallQmBox: [['上下壁纸', '屏幕上下的壁纸一共有4种。观看广告后随机换一种新的，一定和现在的不同。']],
+  OutQmBox: [
+    ['学校', '青年期后可以来学习各种技能。'],
+    ['公园', '每天都有不同的活动和奖励。'],
+    ['跳蚤市场', '早上6点到10点开放，有特别的道具，也可以按当天的价格卖东西。'],
+    ['游戏厅', '玩小游戏，赚金币。'],
+    ['交友馆', '成年后可以和居民配对。这里配对的孩子不会遗传长相，只有在冒险地用戒指配对才会。'],
+  ],
+  ClubQmBox: [
+    ['配对居民', '男生和女生各有4位居民，一共8位。每次来会随机遇到其中3位。'],
+    ['条件要求', '每位居民都有自己的要求，满足了才能配对成功。'],
+  ],
+  FriendQmBox: [
+    ['好感度', '0未见面，5以内陌生人，9以内朋友，10以上是好友，异性则是恋人。爸爸妈妈是100。'],
+    [
+      '配对',
+      '好感度超过12，异性居民下次见面时可能会求婚。\n好感度6到10，带上小钻戒成功率45%，大钻戒80%。\n好感度低于6会被拒绝。',
+    ],
+  ],
+
+  // --- outings
+  IslandQmBox: [
+    ['旅游', '付路费就能出发，随机到达一个城市，带回当地的食品。不同的食品会让宠物长成不同的样子。'],
+    ['冒险', '每个地方都有自己的居民，带上玩具能遇到可以配对的居民。那里有商店和小游戏，还可以鉴定或者回收物品。'],
+    ['打工', '青年期后可以去，离开游戏也会继续赚金币。'],
+  ],
+  TeamQmBox: [
+    ['打工', '青年期后，睡眠充足就可以去。工作地点随机：餐厅、商店或者公园。离开游戏也会继续，睡眠用完就结束。'],
+    ['技能加成', '技能等级1\\2\\3加成5%\\15%\\30%。餐厅看厨艺，公园看体育，商店看艺术。'],
+    ['好友', '好友接受邀请一起打工，奖励增加100点。'],
+    ['特殊加成', '后花园客人送的礼物，每件增加5点。'],
+  ],
+  PlaceQmBox: [
+    ['第一个场景', '居民：汤丸妹、棉花仔、比卡仔\n商店可以鉴定挖到的宝物'],
+    [
+      '第二个场景',
+      '居民：草莓妹、兔美妹、叽喳妹\n商店卖种子和树苗，也收购农产品\n解锁：早上6点到10点，跳蚤市场的老板有地图',
+    ],
+    ['第三个场景', '居民：绅士仔、旺旺妹、朵拉仔\n商店卖宠物饲料\n解锁：门外的移动小贩有地图'],
+  ],
+  ShatanQmBox: [
+    ['广场', '带上玩具能遇到汤丸妹、棉花仔、比卡仔；不带玩具会遇到来玩的小镇居民。'],
+    ['特色商店', '24小时营业，有食品和道具，还可以鉴定宝物。'],
+    ['寻找宝物', '挖沙子找宝物，有特别的奖励。'],
+    ['配对', '成年后带上钻石戒指就可以求婚。'],
+  ],
+  NongchangQmBox: [
+    ['广场', '带上玩具能遇到草莓妹、兔美妹、叽喳妹；不带玩具会遇到来玩的小镇居民。'],
+    ['特色商店', '24小时营业，有食品、道具、树苗和花苗，也收购农产品。'],
+    ['我的农场', '植物每天都要照顾，不然会枯萎。'],
+    ['配对', '成年后带上钻石戒指。好感度越高，戒指越好，机会越大。'],
+  ],
+  PetcityQmBox: [
+    ['广场', '带上玩具能遇到绅士仔、旺旺妹、朵拉仔；不带玩具会遇到来玩的小镇居民。'],
+    ['特色商店', '24小时营业，有食品、道具和宠物饲料。'],
+    ['对对碰', '全部配对成功就有金币奖励。'],
+    ['配对', '成年后带上钻石戒指就可以求婚。'],
+  ],
+  PlantQmBox: [
+    ['树苗', '结出的果实可以吃，也可以卖给农夫换一点金币。'],
+    ['花苗', '开出珍贵的花，可以卖很多金币。'],
+    ['浇水', '每天一次，一天不浇就会枯萎。'],
+    ['施肥', '每天一次，果实会更多。'],
+    ['除虫', '每天一次，果实损失会更少。'],
+  ],
+
+  // --- draws
+  ShopClothesQmBox: [
+    ['抽奖', 'R等级衣服（4个）、SR等级衣服（3个）、SSR等级衣服（2个）。'],
+    ['抽取概率', 'R等级70%，SR等级28%，SSR等级2%'],
+    ['次数', '每48小时可以免费抽取一次。\n50钻石抽取一次。\n重复品会转换成5个钻石。'],
+  ],
+  ShopThingmBox: [
+    ['抽奖', 'R等级饰品（4个）、SR等级饰品（3个）、SSR等级饰品（2个）。'],
+    ['抽取概率', 'R等级70%，SR等级28%，SSR等级2%'],
+    ['次数', '每24小时可以免费抽取一次。\n2000金币抽取一次。\n重复品会转换成2个钻石。'],
+  ],
+  ShopFitsQmBox: [
+    ['抽奖', '内含7个装饰壁纸\n获取后点击可以对家里壁纸进行更换'],
+    ['抽取概率', '每次7选1'],
+    ['次数', '每96小时可以免费抽取一次。\n6800金币抽取一次。\n重复品会转换成15个钻石。'],
+  ],
+}
+
+// --- layout ------------------------------------------------------------------------------------------------------------
+
+const width = 660
+const text = { x: 58, width: width - 116, fontSize: 27, leading: 11 }
+const heading = { height: 46, fontSize: 27 }
+
+/** Chinese characters are all equally wide, Latin ones are narrower. */
+const widthOf = (line: string): number =>
+  [...line].reduce((sum, character) => sum + (character > '\u2e80' ? 0.92 : 0.7), 0) * text.fontSize
+
+const heightOf = (words: string): number => {
+  // punctuation takes the character before it along to the next line
+  const lines = words
+    .split('\n')
+    .reduce((sum, line) => sum + Math.ceil(widthOf(line) / (text.width - text.fontSize)), 0)
+  return lines * (text.fontSize + text.leading)
+}
+
+function section([title, words]: Section, y: number): ViewNode {
+  const tag = title.length * heading.fontSize * 0.92 + 44
+  return box({ x: text.x, y }, [
+    plate('ui/button_sun.png', { x: -6, width: tag, height: heading.height }, [
+      centred(title, { x: tag / 2, y: 20, width: tag - 30, fontSize: heading.fontSize }),
+    ]),
+    label(words, {
+      y: heading.height + 8,
+      width: text.width,
+      wrap: true,
+      fontSize: text.fontSize,
+      leading: text.leading,
+    }),
+  ])
+}
+
+function page(name: string, sections: readonly Section[]): ViewDocument {
+  let y = 108
+  const parts = sections.map((each) => {
+    const part = section(each, y)
+    y += heading.height + 8 + heightOf(each[1]) + 12
+    return part
+  })
+  return panel(name, 'Board/UI/ToastBoxLogic', [
+    dim({ name: 'fullbg' }),
+    panelWindow({ name: 'mainBox', title: '说明', width, height: y + 156 }, [
+      ...parts,
+      button({ name: 'okBtn', face: 'okSprite', text: '确定', x: width / 2, y: y + 58 }),
+    ]),
+  ])
+}
+
+export const views: Record<string, ViewDocument> = Object.fromEntries(
+  Object.entries(pages).map(([name, sections]) => [`mainui/prefab/${name}.prefab`, page(name, sections)]),
+)

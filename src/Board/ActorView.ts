@@ -1,0 +1,57 @@
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { type Box, type FrameClip, type Picture, Script } from '../engine/index.ts'
+import { Figure } from './Figure.ts'
+import { Hearts } from './Hearts.ts'
+import { HeldPicture } from './HeldPicture.ts'
+
+/** Endings of poses that turn the whole actor, in the order in which they are looked for. */
+const turns: Readonly<Record<string, readonly [scaleX: number, scaleY: number]>> = {
+  _f: [-1, 1],
+  _uf: [-1, -1],
+  _u: [1, -1],
+}
+
+/** What the pet and its companions have in common: a figure that is dressed, a picture before it, and hearts. */
+export abstract class ActorView extends Script {
+  /** Tells this view's dressings from everybody else's. */
+  protected abstract readonly tag: string
+  protected stand!: Box
+  protected figure!: Figure
+  protected front!: HeldPicture
+  protected hearts!: Hearts
+
+  protected furnish(stand: string, hearts: string): void {
+    this.stand = this.owner.get(stand)
+    this.figure = new Figure(this.stand)
+    this.front = new HeldPicture(this.owner.get<Picture>('fontSprite'))
+    this.hearts = new Hearts(this.owner.get<FrameClip>(hearts), this.stand)
+    const bus = DispatchManager.getInstance()
+    bus.On(EEvent.LOAD_PET_SKELETON_FINISH, this, this.onDressed)
+    // a figure that lacks a part is better than none
+    bus.On(EEvent.LOAD_PET_SKELETON_FAIL, this, this.onDressed)
+  }
+
+  override onDestroy(): void {
+    DispatchManager.getInstance().OffAll(this)
+  }
+
+  showAnimation(pose: string): void {
+    const ending = Object.keys(turns).find((each) => pose.includes(each)) ?? ''
+    const [scaleX, scaleY] = turns[ending] ?? [1, 1]
+    this.owner.scale(scaleX, scaleY)
+    this.figure.play(pose.replace(ending, ''))
+  }
+
+  showFontSprite(image: string, place: string): void {
+    this.front.show(image, place)
+  }
+
+  hideFontSprite(): void {
+    this.front.hide()
+  }
+
+  private onDressed(tag: string): void {
+    if (tag === this.tag) this.figure.show()
+  }
+}

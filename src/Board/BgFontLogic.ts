@@ -1,0 +1,93 @@
+import { Place } from '../core/Place.ts'
+import { Script } from '../engine/index.ts'
+import { Cleaning } from './scenery/Cleaning.ts'
+import { Dishes } from './scenery/Dishes.ts'
+import { FrontClips } from './scenery/FrontClips.ts'
+import { FrontRoom } from './scenery/FrontRoom.ts'
+import { Harvest } from './scenery/Harvest.ts'
+import { Plane } from './scenery/Plane.ts'
+import { type FrontPiece, frontPieces } from './scenery/places.ts'
+import { Rewards } from './scenery/Rewards.ts'
+import type { SceneryPart } from './scenery/SceneryPart.ts'
+import { SceneSprite } from './scenery/SceneSprite.ts'
+import { TravelCar } from './scenery/TravelCar.ts'
+import { ShitBoxLogic } from './UI/ShitBoxLogic.ts'
+
+/** The scenery before the actors: what covers them in a room, their food, and short effects. */
+export class BgFontLogic extends Script {
+  /** None until the first place is shown, so that this one counts as a change. */
+  private curBg = Place.None
+  private shitBoxLogic!: ShitBoxLogic
+  private readonly parts: SceneryPart[] = []
+
+  sprite1!: SceneSprite
+  sprite2!: SceneSprite
+  clips!: FrontClips
+  harvest!: Harvest
+  room!: FrontRoom
+  dishes!: Dishes
+  cleaning!: Cleaning
+  rewards!: Rewards
+  car!: TravelCar
+  plane!: Plane
+
+  Init(): void {
+    const layer = this.owner
+    const add = <Part extends SceneryPart>(part: Part): Part => {
+      this.parts.push(part)
+      return part
+    }
+    this.sprite1 = new SceneSprite(layer.get('bgSprite1'))
+    this.sprite2 = new SceneSprite(layer.get('bgSprite2'))
+    this.clips = add(new FrontClips(layer))
+    this.harvest = new Harvest(this.clips)
+    this.room = add(new FrontRoom(layer, this.sprite1))
+    this.dishes = add(new Dishes(layer))
+    this.cleaning = add(new Cleaning(layer))
+    this.rewards = add(new Rewards(layer, this.sprite1))
+    this.car = add(new TravelCar(layer))
+    this.plane = add(new Plane(layer))
+    this.shitBoxLogic = layer.get('shitBox').script(ShitBoxLogic) as ShitBoxLogic
+    this.leave()
+    this.shitBoxLogic.Init()
+  }
+
+  override onDestroy(): void {
+    for (const part of this.parts) part.end()
+  }
+
+  /** Does nothing for the place that is shown already. */
+  showRoomBg(place: Place): void {
+    if (place === this.curBg) return
+    this.curBg = place
+    this.leave()
+    this.shitBoxLogic.HideAllShit()
+    for (const piece of frontPieces[place] ?? []) this.pieces[piece]()
+  }
+
+  RefreshShitBox(): void {
+    this.shitBoxLogic.RefreshShit(this.curBg)
+  }
+
+  HideShitBox(index: number): void {
+    this.shitBoxLogic.Hide(index, this.curBg)
+  }
+
+  private leave(): void {
+    for (const part of this.parts) part.leave()
+    this.sprite2.hide()
+  }
+
+  private readonly pieces: Readonly<Record<FrontPiece, () => void>> = {
+    droppings: () => this.RefreshShitBox(),
+    bath: () => this.room.showBath(),
+    toilet: () => this.sprite1.show('cesuoSprite2'),
+    kitchen: () => this.room.showKitchen(),
+    restaurant: () => this.room.showResturant(),
+    lightOn: () => this.room.showOpenLight(),
+    lightOff: () => this.room.showCloseLight(),
+    fence: () => this.sprite1.show('frambg'),
+    car: () => this.car.InitCar(),
+    plane: () => this.plane.InitFlight(),
+  }
+}

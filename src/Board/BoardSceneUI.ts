@@ -1,0 +1,137 @@
+import { type Box, type FrameClip, type Label, type Picture, Scene, type TimelinePlayer } from '../engine/index.ts'
+
+/** The nodes of the board's scene that code reaches by name. Inner parts of a panel are looked up by its own script. */
+export abstract class BoardSceneUI extends Scene {
+  // --- the room
+  mainBox!: Box
+  backgroundBox!: Box
+  /** With its frame. */
+  roomBox!: Box
+  /** Scenery and actors, 750 wide and high. Its children stand in the order of their depth. */
+  center!: Box
+  bgBox!: Box
+  bgFontBox!: Box
+  petBox!: Box
+  npcBox!: Box
+  friendNpcBox!: Box
+  toyBox!: Box
+  petEffectAnimation!: TimelinePlayer
+  npcEffectAnimation!: TimelinePlayer
+  friendNpcEffectAnimation!: TimelinePlayer
+  toyEffectAnimation!: TimelinePlayer
+  /** Behind the growing pet, and around its room. */
+  upgradeCenterBox!: Box
+  upgradeCenterBox2!: Box
+
+  // --- in the scenery
+  cesuoBtn!: Box
+  cesuoClick!: FrameClip
+  bathBtn!: Box
+  bathClick!: FrameClip
+  lightSprite!: Picture
+  shitBox!: Box
+  changePlaceBtn!: Picture
+  changePlaceSpriteEffect!: TimelinePlayer
+  changePlaceEffect!: TimelinePlayer
+  changefoodEffect!: TimelinePlayer
+  foodEatAnimation!: TimelinePlayer
+  foodNoEatAnimation!: TimelinePlayer
+  foodEatResturantAnimation!: TimelinePlayer
+  foodEatNoResturantAnimation!: TimelinePlayer
+  foodFriendEatAnimation!: TimelinePlayer
+  foodFriendEatResturantAnimation!: TimelinePlayer
+  travelCarEffect!: TimelinePlayer
+
+  // --- over the room
+  /** Lies exactly over `center`. */
+  overCenter!: Box
+  centerfullBox!: Picture
+  loadingAnimation!: FrameClip
+  hintBox!: Box
+  hintTextBg!: Picture
+  hintText!: Label
+  hintBoxEffect!: TimelinePlayer
+  cesuoProgress!: Box
+  lightBox!: Box
+  logoBox!: Box
+  nameLogo!: Picture
+
+  // --- above it: level, coins, jewels, life book
+  PlayerBox!: Box
+  levelTopBox!: Box
+  levelText!: Label
+  moneyBox!: Picture
+  moneyIcon!: Picture
+  goldBox!: Picture
+  lifeBox!: Box
+  moneyAnimationBox!: Box
+  money1!: Picture
+  money2!: Picture
+  money3!: Picture
+  money4!: Picture
+  money5!: Picture
+  moneyBoxText!: Label
+
+  // --- below it: needs and buttons
+  bottomInfoBox!: Box
+  moodBox!: Box
+  feedBox!: Box
+  cesuoBox!: Box
+  sleepBox!: Box
+  uiBtnBox!: Box
+  btnBox!: Box
+  menuBtn!: Box
+  menuBtnFinger!: FrameClip
+  doorBtn!: Box
+  searchStopBtn!: Box
+  sleepuiBox!: Box
+  timeBtn!: Box
+  lightBtn!: Box
+  cameraBtn!: Box
+  onlineBox!: Box
+
+  // --- speech and fingers
+  dialogBox!: Box
+  heatEffect!: TimelinePlayer
+  MainDialogBox!: Box
+  mainFingerBox!: Box
+  fingerBox!: Box
+  mediFinger!: FrameClip
+  /** Carries the tutorial's spotlight. */
+  tuBox!: Box
+
+  // --- panels that live as long as the board
+  bottomInfoPanel!: Box
+  bottomTargetPanel!: Box
+  carePanel!: Box
+  AwardAnimationPanel!: Box
+  AwardAnimationSubPanel2!: Box
+
+  // --- boxes for panels, from the lowest to the topmost; each dim lies below the box after it
+  uiBox!: Box
+  uifullBg!: Box
+  firstUIBox!: Box
+  uifull2Bg!: Box
+  secondUIBox!: Box
+  uifull3Bg!: Box
+  thirdUIBox!: Box
+  levelDisplayPanelBox!: Box
+  levelItemDisplayBox!: Box
+  UpgradeBox!: Box
+  pianoPanel!: Box
+  pianoBgPanel!: Picture
+  combine2048Box!: Box
+  miniGameTopBox!: Box
+  miniGameOverBox!: Box
+  miniGamecloseBox!: Box
+  miniGameendGameBox!: Box
+  minGametopMoneyBox!: Box
+  moneySpriteIcon!: Picture
+  gotoShopPanelBox!: Box
+  payShopBox!: Box
+  totalRankBox!: Box
+  ShimingBox!: Box
+  ToastBox!: Box
+  /** Over everything, for fades. */
+  fullBox!: Box
+}

@@ -1,0 +1,947 @@
+import type { AdNGoldSelectBoxType } from '../core/AdNGoldSelectBoxType.ts'
+import type { AwardObjectInfo } from '../core/AwardObjectInfo.ts'
+import { Constant } from '../core/Constant.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { deviceNow } from '../core/deviceClock.ts'
+import type { EEvent } from '../core/EEvent.ts'
+import { ShopHintType } from '../core/enums.ts'
+import { Place } from '../core/Place.ts'
+import type { UnlockObjectInfo } from '../core/UnlockObjectInfo.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { DataManager } from '../data/DataManager.ts'
+import { EggData } from '../data/EggData.ts'
+import { LocalDataReader } from '../data/LocalDataReader.ts'
+import {
+  EveryDayTaskDataType,
+  type LevelData,
+  type PetData,
+  type PhotoData,
+  type WallpaperData,
+} from '../data/records.ts'
+import { guarded } from '../engine/faults.ts'
+import { type Box, type Method, stage, timers, tweens } from '../engine/index.ts'
+import { SoundManager } from '../services/SoundManager.ts'
+import { above, handDown } from '../sim/above.ts'
+import type { BoardHost, Snapshot } from '../sim/BoardHost.ts'
+import { BoardSceneUI } from './BoardSceneUI.ts'
+import { hide, popIn, popOut, show, wobble } from './hosting/buttons.ts'
+import { CoinFlight } from './hosting/CoinFlight.ts'
+import { Fingers } from './hosting/Fingers.ts'
+import { layOut } from './hosting/layout.ts'
+import { PanelCycle } from './hosting/PanelCycle.ts'
+import { RoomCover } from './hosting/RoomCover.ts'
+import {
+  type AwardReveal,
+  type Background,
+  type Bubbles,
+  type Gauges,
+  type MainButtons,
+  type PlayerDisplay,
+  type Pointers,
+  type Resident,
+  residentOf,
+  type TargetBanner,
+} from './hosting/residents.ts'
+import * as resources from './hosting/resources.ts'
+import { SmallGames } from './hosting/SmallGames.ts'
+
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+
+/**
+ * The host of the board. Pet events, the controller and the panels reach the head-up display, the fingers, the speech
+ * bubbles and every panel through it. It only names the operations: `hosting/` has what they do.
+ *
+ * Panels arrive later than they are asked for: listen for their events right after opening them.
+ */
+export class BoardUI extends BoardSceneUI implements BoardHost {
+  /** The host of the newest board. */
+  static instance: BoardUI
+
+  readonly panels = new PanelCycle(this)
+  private readonly cover = new RoomCover(this)
+  private readonly coins = new CoinFlight(this)
+  private readonly fingers = new Fingers(this)
+  private readonly games = new SmallGames(this)
+
+  backgroundBoxLogic!: Background
+  playerBoxLogic!: PlayerDisplay
+  mainBtnBoxLogic!: MainButtons
+  bottomInfoBoxLogic!: Gauges
+  bottomInfoPanelLogic!: Gauges
+  bottomTargetBoxLogic!: TargetBanner
+  dialogBoxLogic!: Bubbles
+  fingerBoxLogic!: Pointers
+  carePanelLogic!: Gauges
+  awardAnimationPanelLogic!: AwardReveal
+
+  /** The heavier residents. They are set up over the first frames, so that the board is there at once. */
+  initList: Resident[] = []
+  curIdx = 0
+  /** Milliseconds that a frame spends on them; the first one of a frame always has its turn. */
+  readonly tLimit = (1000 / stage.frame) * 0.2
+  /** The family portrait shows who has just joined. */
+  private familyGrows = false
+
+  constructor() {
+    super()
+    BoardUI.instance = this
+  }
+
+  // --- start and end ------------------------------------------------------------------------------------------------
+
+  override onEnable(): void {
+    stage.on('resize', this, this.onResize)
+    this.onResize()
+    this.hideWhatComesLater()
+    this.meetResidents()
+    this.listen(always)
+    this.InitMiniGamePanel()
+    this.loadLogo()
+    timers.frameLoop(this, this.onFrame)
+    if (!EggData.playerInfo.music) {
+      SoundManager.getInstance().MuteMusic(true)
+      SoundManager.getInstance().MuteSound(true)
+    }
+  }
+
+  override onDestroy(): void {
+    stage.off('resize', this, this.onResize)
+    this.panels.end()
+    DispatchManager.getInstance().OffAll(this)
+    for (const part of [this, this.cover, this.coins, this.fingers, this.games]) {
+      timers.clearAll(part)
+      tweens.stop(part)
+    }
+  }
+
+  private onResize(): void {
+    layOut(this, stage.height)
+  }
+
+  private hideWhatComesLater(): void {
+    this.InitTuFinger(false)
+    const later = [
+      ...[this.centerfullBox, this.loadingAnimation, this.hintBox, this.cesuoProgress, this.lightBox, this.logoBox],
+      ...[this.moneyAnimationBox, this.upgradeCenterBox, this.upgradeCenterBox2],
+      ...[this.uifullBg, this.firstUIBox, this.uifull2Bg, this.secondUIBox, this.uifull3Bg, this.thirdUIBox],
+      ...[this.levelDisplayPanelBox, this.levelItemDisplayBox, this.UpgradeBox, this.gotoShopPanelBox],
+      ...[this.payShopBox, this.totalRankBox, this.ShimingBox, this.ToastBox],
+      ...[this.carePanel, this.bottomInfoPanel, this.bottomTargetPanel],
+      ...[this.AwardAnimationPanel, this.AwardAnimationSubPanel2],
+    ]
+    for (const node of later) node.visible = false
+  }
+
+  private meetResidents(): void {
+    this.backgroundBoxLogic = residentOf(this.backgroundBox)
+    this.fingerBoxLogic = residentOf(this.fingerBox)
+    this.bottomInfoBoxLogic = residentOf(this.bottomInfoBox)
+    this.playerBoxLogic = residentOf(this.PlayerBox)
+    this.mainBtnBoxLogic = residentOf(this.uiBtnBox)
+    this.dialogBoxLogic = residentOf(this.dialogBox)
+    this.carePanelLogic = residentOf(this.carePanel)
+    this.bottomInfoPanelLogic = residentOf(this.bottomInfoPanel)
+    this.bottomTargetBoxLogic = residentOf(this.bottomTargetPanel)
+    this.awardAnimationPanelLogic = residentOf(this.AwardAnimationPanel)
+
+    const wallpaper = LocalDataReader.getInstance().getWallPaperDataById(EggData.playerInfo.upNdownPaper)
+    const steps = [
+      () => this.backgroundBoxLogic.Init(),
+      () => this.changeWall(wallpaper),
+      () => residentOf<Resident>(this.shitBox).Init(),
+      () => this.bottomInfoBoxLogic.Init(),
+      () => this.playerBoxLogic.Init(),
+      () => this.mainBtnBoxLogic.Init(),
+      () => this.mainBtnBoxLogic.updateMenuDot(),
+      () => this.dialogBoxLogic.Init(this.MainDialogBox),
+      () => this.awardAnimationPanelLogic.InitSubpanel(this.AwardAnimationSubPanel2),
+    ]
+    for (const step of steps) guarded('a resident of the board', step)
+    this.heatEffect.play()
+    this.hintBoxEffect.play()
+    this.initList = [
+      ...[this.fingerBoxLogic, this.carePanelLogic, this.bottomInfoPanelLogic],
+      ...[this.bottomTargetBoxLogic, this.awardAnimationPanelLogic],
+    ]
+  }
+
+  /** Sets up as many residents as a frame has time for. */
+  onFrame(): void {
+    const begun = deviceNow().getTime()
+    do {
+      const next = this.initList[this.curIdx++]
+      guarded('a resident of the board', () => next?.Init())
+    } while (this.curIdx < this.initList.length && deviceNow().getTime() - begun <= this.tLimit)
+    if (this.curIdx < this.initList.length) return
+    timers.clear(this, this.onFrame)
+    fire('INITUI_FINISH')
+  }
+
+  private listen(listeners: Listeners): void {
+    for (const [name, operation, bound] of listeners(this)) {
+      DispatchManager.getInstance().On(name, this, operation, bound)
+    }
+  }
+
+  // --- files --------------------------------------------------------------------------------------------------------
+
+  loadUI = (view: string, caller: object, ready: Method) => resources.loadUI(view, caller, ready)
+  loadAtlas = resources.loadAtlas
+  clearUI = resources.clearUI
+
+  // --- main screen --------------------------------------------------------------------------------------------------
+
+  private get mainScreen(): Box[] {
+    return [this.lifeBox, this.moodBox, this.feedBox, this.cesuoBox, this.sleepBox, this.menuBtn]
+  }
+
+  /** The main screen begins: its displays are there, and its menus answer. */
+  InitMainUI(): void {
+    this.showMoneyTopDisplay()
+    for (const button of this.mainScreen) show(button)
+    this.InitMenuBox()
+  }
+
+  InitMenuBox(): void {
+    this.listen(inMainScreen)
+  }
+
+  /** The tutorial brings the displays one by one. */
+  InitTuUI(): void {
+    this.HideMoneyTopDisplay()
+    for (const button of [...this.mainScreen, this.doorBtn]) hide(button)
+  }
+
+  HideBtnBox(): void {
+    hide(this.menuBtn)
+    hide(this.doorBtn)
+  }
+
+  showBtn = popIn
+  hideBtn = popOut
+  shakeBtn = wobble
+  showMoodBox = () => popIn(this.moodBox)
+  hideMoodBox = () => popOut(this.moodBox)
+  showFeedBox = () => popIn(this.feedBox)
+  hideFeedBox = () => popOut(this.feedBox)
+  showCesuoBox = () => popIn(this.cesuoBox)
+  hideCesuoBox = () => popOut(this.cesuoBox)
+  showSleepBox = () => popIn(this.sleepBox)
+  hideSleepBox = () => popOut(this.sleepBox)
+  showMenuBtn = () => popIn(this.menuBtn)
+  hideMenuBtn = () => popOut(this.menuBtn)
+  showLifeBtn = () => this.playerBoxLogic.showLifeBtn()
+  hideLifeBtn = () => popOut(this.lifeBox)
+  showSearchStopBtn = () => popIn(this.searchStopBtn)
+  hideSearchStopBtn = () => popOut(this.searchStopBtn)
+  hideDoorBtn = () => popOut(this.doorBtn)
+  showDoorEventDot = () => this.mainBtnBoxLogic.showDoorEventDot()
+  hideDoorEventDot = () => this.mainBtnBoxLogic.hideDoorEventDot()
+
+  /** The door leads out of the home and back from outside; anywhere else it stays as it was. */
+  showDoorBtn(place: Place): void {
+    if ([Place.HomeClean, Place.Home, Place.Sleep].includes(place)) this.mainBtnBoxLogic.showOutsideBtn()
+    if ([Place.Outside, Place.BackGarden].includes(place)) this.mainBtnBoxLogic.showInsideBtn()
+    popIn(this.doorBtn)
+  }
+
+  ShowBottonInfoBox = () => this.bottomInfoBoxLogic.Show()
+  HideBottonInfoBox = () => this.bottomInfoBoxLogic.Hide()
+  ShowBottomPanel = () => this.bottomInfoPanelLogic.Show()
+  ShowBottomTargetBox = (target: object) => this.bottomTargetBoxLogic.ShowWithData(target)
+
+  // --- gauges that call for attention
+  onlyShakeCesuoBox = () => this.callFor(this.cesuoBox, '我需要上厕所')
+  onlyShakeFeedBox = () => this.callFor(this.feedBox, '我吃饱了')
+  showShakeCesuoBox = () => this.callFor(this.cesuoBox, '我需要上厕所', 'cesuoClick')
+  showShakeFoodBox = () => this.callFor(this.feedBox, '肚子饿了', 'feedClick')
+  showShakeSleepBox = () => this.callFor(this.sleepBox, '我不想睡觉了')
+
+  private callFor(gauge: Box, hint: string, finger?: string): void {
+    this.showHintBoxWithDelayHide(hint, 1000)
+    wobble(gauge)
+    if (finger) this.showClickFingerOnce(finger)
+  }
+
+  showShakeMenuBox(): void {
+    wobble(this.menuBtn)
+    this.ShowVarClickFingerOnce('menuBtnFinger')
+  }
+
+  // --- sleep
+  showLightBtn = () => this.mainBtnBoxLogic.showLightBtn()
+  hideLightBtn = () => hide(this.lightBtn)
+  hideTimeBtn = () => hide(this.timeBtn)
+  showTimeLabel = () => this.mainBtnBoxLogic.showTimeLabel()
+  hideTimeLabel = () => this.mainBtnBoxLogic.hideTimeLabel()
+  updateTimeLabel = (text: string) => this.mainBtnBoxLogic.updateTimeLabel(text)
+
+  showTimeBtn(): void {
+    if (EggData.petInfo.sleep <= Constant.SLEEP_MAX_FOR_TIME_CLICK) this.mainBtnBoxLogic.showTimeBtn()
+    else this.hideTimeBtn()
+  }
+
+  hideSleepuiBox(): void {
+    this.hideTimeBtn()
+    this.hideLightBtn()
+  }
+
+  changeSleep(): void {
+    if (EggData.petInfo.sleep === Constant.SLEEP_TOTOAL_SECOND) this.hideTimeLabel()
+  }
+
+  // --- above the room
+  showMoneyTopDisplay = () => this.playerBoxLogic.showMoneyTopDisplay()
+  HideMoneyTopDisplay = () => this.playerBoxLogic.HideMoneyTopDisplay()
+  ShowTopLevelBoxBtn = () => this.playerBoxLogic.ShowLevelTopBox()
+  HideTopLevelBoxBtn = () => this.playerBoxLogic.HideLevelTopBox()
+  ShowCameraBox = () => show(this.cameraBtn)
+  HideCameraBox = () => hide(this.cameraBtn)
+  onUpdateOnlineBox = () => this.mainBtnBoxLogic.onUpdateOnlineBox()
+
+  ShowOnlineBox(): void {
+    if (!DataManager.getInstance().hasOnlineDayAward()) {
+      this.HideOnlineBox()
+      return
+    }
+    this.onlineBox.visible = true
+    timers.loop(1000, this, this.onUpdateOnlineBox)
+  }
+
+  HideOnlineBox(): void {
+    this.onlineBox.visible = false
+    timers.clear(this, this.onUpdateOnlineBox)
+  }
+
+  // --- coins, jewels and marks
+  moneyChange = (change: number) => this.playerBoxLogic.moneyChange(change)
+  onGoldChange = (change: number) => this.playerBoxLogic.onGoldChange(change)
+  ShowPayShopDot = () => this.playerBoxLogic.showGoldDot(true)
+  hidePayShopDot = () => this.playerBoxLogic.showGoldDot(false)
+
+  /** Shows coins that were credited already, and counts them for the day's task. */
+  showMoneyBox(count: number): void {
+    this.coins.begin(count)
+    above.tasks().setEveryDayRecord(EveryDayTaskDataType.MONEY, count)
+  }
+
+  UpdateMenuDot(): void {
+    this.mainBtnBoxLogic.updateMenuDot()
+    this.onclothesClothesClick()
+  }
+
+  onUnlockPlace = () => this.UpdateMenuDot()
+  onclothesClothesClick = () => void this.panels.tell('wardrobe', 'updateDotArray')
+
+  finishUnlockPlace(): void {
+    this.panels.tell('menu', 'updateDotArray')
+    this.UpdateMenuDot()
+  }
+
+  /** The bag's treasures are looked at: the newest one is scrolled to, and its mark goes. */
+  onTreasureClick(): void {
+    const { TREASURE } = Constant
+    const marks = EggData.playerInfo.showDotArry
+    const newest = marks.filter((mark) => mark !== TREASURE && mark.startsWith(TREASURE)).at(-1)
+    const id = newest && marks.includes(TREASURE) ? Number.parseInt(newest.slice(TREASURE.length), 10) : 0
+    DataManager.getInstance().RemoveMenuEventDot(TREASURE)
+    DataManager.getInstance().RemoveMenuEventDot(TREASURE + id)
+    this.panels.tell('bag', 'scrollTreasure', id)
+    this.panels.tell('bag', 'updateDotArray')
+  }
+
+  // --- life book's marks
+  showLifeboxDot = () => this.playerBoxLogic.showLifeDot()
+  hideLifeBoxDot = () => this.playerBoxLogic.hideLifeDot()
+  hideLifeNewDot = () => this.playerBoxLogic.hideLifeNewDot()
+  showLifeNewDot(): void {
+    this.playerBoxLogic.showLifeDot()
+    this.playerBoxLogic.showLifeNewDot()
+  }
+
+  // --- the room -----------------------------------------------------------------------------------------------------
+
+  changeWall = (wallpaper: WallpaperData) => this.backgroundBoxLogic.Change(wallpaper)
+  updateCenterBoxZ = () => this.center.sortChildren()
+
+  /** The game's name stands on photos only. It is there before the first one is taken. */
+  showLogoBox(): void {
+    this.logoBox.visible = true
+  }
+
+  private loadLogo(): void {
+    const place = () => {
+      this.nameLogo.skin = 'lineui/name.png'
+    }
+    if (UtilManager.getInstance().onGamePlatform()) this.loadAtlas(['lineui.atlas'], this, place)
+    else place()
+  }
+
+  showCenterFullBox = () => this.cover.flash()
+  beginLoadAnimation = () => this.cover.beginLoading()
+  LoadAnimationFinish = () => this.cover.endLoading()
+  clearCenterFullBoxTimer = () => void this.cover.rest()
+  onAlphaFinish = () => this.cover.lift()
+  ShowLightBox = () => this.cover.shine()
+
+  changeHintBoxText = (text: string) => this.cover.writeHint(text)
+  showHintBox = (text: string) => this.cover.showHint(text)
+  showHintBoxWithDelayHide = (text: string, milliseconds: number) => this.cover.showHintFor(text, milliseconds)
+  hideHintBox = () => this.cover.hideHint()
+
+  ShowCesuoProgress = (share: number) => this.cover.showProgress(share, 50, 200)
+  ShowBathProgress = (share: number) => this.cover.showProgress(share, 275, 200)
+  ShowTouchProgress = (share: number) => this.cover.showProgress(share, 275, 300)
+  HideCesuoProgress = () => hide(this.cesuoProgress)
+
+  // --- speech -------------------------------------------------------------------------------------------------------
+
+  showDialogBox = (text: string) => this.speak().ShowDialog(text)
+  showDialogBoxWithHeart = (text: string, heart: number) => this.speak().showDialogBoxWithHeart(text, heart)
+  ShowFlipDialogBox = (text: string) => this.speak().ShowFlipDialog(text)
+  ShowCenterDialogBox = (text: string) => this.speak().ShowCenterDialog(text)
+  ShowTalker = (text: string) => this.speak(false).showTalker(text)
+  ShowCenterTalker = (text: string) => this.speak(false).ShowCenterTalker(text)
+  HideTalker = () => this.dialogBoxLogic.hideTalker()
+  ShowAllText = () => this.dialogBoxLogic.ShowAllText()
+
+  hideDialogBox(): void {
+    fire('STOP_SPEAK_SOUND')
+    this.dialogBoxLogic.HideAllDialog()
+  }
+
+  private speak(alone = true): Bubbles {
+    fire('SPEAK_SOUND')
+    if (alone) this.dialogBoxLogic.HideAllDialog()
+    return this.dialogBoxLogic
+  }
+
+  // --- fingers ------------------------------------------------------------------------------------------------------
+
+  InitTuFinger(visible: boolean): void {
+    this.mediFinger.visible = this.menuBtnFinger.visible = visible
+  }
+
+  ShowClickFinger(name: string): void {
+    if (name === 'dialogClick') this.fingerBoxLogic.ShowClickFingerWithpos(this.dialogBoxLogic.GetDialogPos())
+    else this.fingerBoxLogic.ShowClickFinger(name)
+  }
+
+  HideTUFinger = () => this.InitTuFinger(false)
+  HideClickFinger = () => this.fingerBoxLogic.HideClickFinger()
+  showClickFingerOnce = (name: string) => this.fingers.tapFor(1500, name)
+  ShowTouchFinger = () => this.fingerBoxLogic.showTouchFinger()
+  showTouchFingerOnce = () => this.fingerBoxLogic.showTouchFingerOnce()
+  hideTouchFinger = () => this.fingerBoxLogic.hideTouchFinger()
+  showBathFinger = () => this.fingerBoxLogic.ShowBathFinger()
+  hideBathFinger = () => this.fingerBoxLogic.hideBathFinger()
+  ShowFlipClickFinger = (name: string) => this.fingerBoxLogic.ShowFlipClickFinger(name)
+  HideFlipClickFinger = () => this.fingerBoxLogic.HideFlipClickFinger()
+  ShowFingerUp = () => this.fingerBoxLogic.ShowFingerUp()
+  HideFingerUp = () => this.fingerBoxLogic.HideFingerUp()
+  ShowVarClickFinger = (name: string) => this.fingers.show(name)
+  HideVarClickFinger = (name: string) => this.fingers.hide(name)
+  ShowVarClickFingerOnce = (name: string) => this.fingers.showFor(1000, name)
+
+  // --- dims ---------------------------------------------------------------------------------------------------------
+
+  showMenuBg = () => show(this.uifullBg)
+  closeMenuBg = () => hide(this.uifullBg)
+  showSubMenuBg = () => show(this.uifull2Bg)
+  closeSubMenuBg = () => hide(this.uifull2Bg)
+  showTopMenuBg = () => show(this.uifull3Bg)
+  closeTopMenuBg = () => hide(this.uifull3Bg)
+
+  // --- menus --------------------------------------------------------------------------------------------------------
+
+  InitAndShowMenu(): void {
+    this.HideVarClickFinger('menuBtnFinger')
+    this.panels.open('menu')
+  }
+
+  CloseMenu = () => void this.panels.close('menu')
+  getMenuOutBtnPos = () => this.panels.point('menu', 'getMenuOutBtnPos')
+  getMenuBagBtnPos = () => this.panels.point('menu', 'getMenuBagBtnPos')
+  InitAndShowOutMenu = () => this.panels.open('town')
+  HideOutMenu = () => void this.panels.close('town')
+  getMenuClubBtnPos = () => this.panels.point('town', 'getMenuClubBtnPos')
+  getMenuShopBtnPos = () => this.panels.point('town', 'getMenuShopBtnPos')
+  InitAndShowRoomMenu = () => this.panels.open('home')
+  onCloseRoomMenu = () => void this.panels.close('home')
+  InitAndShowIslandBox = () => this.panels.open('outings')
+  CloseIslandBox = () => void this.panels.close('outings')
+  InitAndShowHisBox = () => this.panels.open('records')
+  CloseHisBox = () => void this.panels.close('records')
+  InitAndShowSettingBox = () => this.panels.open('settings')
+  HideSettingBox = () => void this.panels.close('settings')
+
+  // --- questions and prompts ----------------------------------------------------------------------------------------
+
+  /** Prepares the question, so that it is there at once when it is shown. */
+  initSelectBox(text: string, animation: string): void {
+    this.panels.load('question')
+    this.panels.tell('question', 'initBox', text, animation)
+  }
+
+  initNShowSelectBox(text: string, animation: string): void {
+    this.initSelectBox(text, animation)
+    this.showSelectBox(text)
+  }
+
+  showSelectBox = (text: string) => this.panels.show('question', 'showBox', text)
+  HideSelectBox = () => this.panels.hide('question')
+  CloseSelectBox = () => void this.panels.close('question')
+
+  ShowAdNGoldSelectBoxLogic = (kind: AdNGoldSelectBoxType) => this.panels.open('adOrJewel', 'ShowWithData', kind)
+  HideAdNGoldSelectBoxLogic = () => this.panels.hide('adOrJewel')
+  CloseAdNGoldSelectBoxLogic = () => void this.panels.close('adOrJewel')
+
+  LoadAndShowSellCountPanel = (image: string, ownCount: number) =>
+    this.panels.open('count', 'ShowSellCountPanel', { image, ownCount })
+  LoadAndShowBuyCountPanel = (image: string, ownCount: number) =>
+    this.panels.open('count', 'ShowBuyCountPanel', { image, ownCount })
+  HideCountPanel = () => void this.panels.close('count')
+
+  InitAndShowJiesuoBox = () => this.panels.open('lock')
+  CLoseJiesuoBox = () => void this.panels.close('lock')
+  InitAndShowUnlockBox = (offer: UnlockObjectInfo) => this.panels.open('unlock', 'ShowWithData', offer)
+  HideUnlockBox = () => void this.panels.close('unlock')
+
+  InitAndShowNoMoney = (shortfall: number) => this.panels.open('funds', 'ShowWithData', ShopHintType.MONEY, shortfall)
+  InitAndShowNoGold = () => this.panels.open('funds', 'ShowWithData', ShopHintType.GOLD, 0)
+  HideGotoShopPanel = () => void this.panels.close('funds')
+
+  InitAndShowGiftBoxPanel = () => this.panels.open('giftWheel')
+  ShowGiftBoxGetBtn = () => void this.panels.tell('giftWheel', 'ShowGetBtn')
+  HideGiftBoxPanel = () => void this.panels.close('giftWheel')
+
+  InitWelcomPage = () => this.panels.load('welcome')
+  InitWelcomePageNShow = () => this.panels.open('welcome')
+  ShowWelComPage = () => this.panels.show('welcome')
+
+  /** Once a board: the page's closing is nobody else's. */
+  HideWelComPage(): void {
+    DispatchManager.getInstance().Off('WELCOMPAGE_CLOSE', this, this.HideWelComPage)
+    this.panels.close('welcome')
+  }
+
+  InitInputBox = () => this.panels.load('naming')
+  ShowInputBox = () => this.panels.show('naming')
+  CloseInputBox = () => void this.panels.close('naming')
+  InitEveryDayBox = () => this.panels.load('mood')
+  ShowEveryDayBox = () => this.panels.show('mood')
+  HideEveryDayBox = () => void this.panels.close('mood')
+  InitCameraBox = () => this.panels.load('camera')
+  PlayShootAnimation = () => this.panels.show('camera')
+  CloseCamerBox = () => void this.panels.close('camera')
+
+  InitAndShowTotalOnlineBox = () => this.panels.open('online')
+  RefreshOnlineBox = () => void this.panels.tell('online', 'Refresh')
+  closeTotalOnlineBox = () => void this.panels.close('online')
+  InitAndShowJiezhiHintBox = () => this.panels.open('ringHint')
+  CloseJiezhiHintBox = () => void this.panels.close('ringHint')
+  InitHeartHintShow = (text: string, kind: string) => this.panels.open('heartHint', 'ShowText', text, kind)
+  closeHeartHint = () => void this.panels.close('heartHint')
+
+  InitAwardPanel = (award: AwardObjectInfo) => this.awardAnimationPanelLogic.InitShowObject(award)
+  ShowAwardPanel = () => this.awardAnimationPanelLogic.Show()
+  HideAwardPanel = (award: AwardObjectInfo) => this.awardAnimationPanelLogic.HideWithObject(award)
+
+  // --- friends and services -----------------------------------------------------------------------------------------
+
+  /** −1 ranks the players' levels, other numbers are those of the small games. */
+  InitAndShowTotalRand = (kind: number) => this.panels.open('ranking', 'ShowWithType', kind)
+  onTotalRankBtnClick = () => this.InitAndShowTotalRand(-1)
+  onGameTotalRankBtnClick = (game: number) => this.InitAndShowTotalRand(game)
+  HideTotalRankBox = () => void this.panels.close('ranking')
+  LoadAndShowContactBox = () => this.panels.open('contacts')
+  refreshContactBox = () => void this.panels.tell('contacts', 'Refresh')
+  CloseContactBox = () => void this.panels.close('contacts')
+  InitAndShowTeamPanel = () => this.panels.open('team')
+  HideTeamPanel = () => void this.panels.close('team')
+  InitAndShowTestPanelBox = () => this.panels.open('test')
+  CloseTestPanel = () => void this.panels.close('test')
+  InitShimingBoxNShow = () => this.panels.open('identity')
+  closeShimingBox = () => void this.panels.close('identity')
+
+  /** More lines join those that are still to come. */
+  InitDanmuShow(texts: string[], hasDialog = false): void {
+    if (this.panels.has('scrollingHints')) this.panels.tell('scrollingHints', 'AddStringData', texts, hasDialog)
+    else this.panels.open('scrollingHints', 'ShowWithData', texts, hasDialog)
+  }
+
+  closeDanmuBox = () => void this.panels.close('scrollingHints')
+
+  // --- notices and help ---------------------------------------------------------------------------------------------
+
+  InitAndShowonShowToast(text?: string): void {
+    this.closeToastBox()
+    this.panels.open('toast', 'ShowWithText', text)
+  }
+
+  closeToastBox = () => void this.panels.close('toast')
+  InitAndShowThingQm = () => this.panels.open('helpThings')
+  InitAndShowClothQm = () => this.panels.open('helpClothes')
+  InitAndShowFitsQm = () => this.panels.open('helpFits')
+  InitAndShowShatanQm = () => this.panels.open('helpBeach')
+  InitAndShowInfoQm = () => this.panels.open('helpProfile')
+  InitAndShowInfo2Qm = () => this.panels.open('helpChild')
+  InitAndShowInfo3Qm = () => this.panels.open('helpYouth')
+  InitAndShowInfo4Qm = () => this.panels.open('helpAdult')
+  InitAndShowPetQm = () => this.panels.open('helpPetPark')
+  InitAndShowFriendQm = () => this.panels.open('helpFriends')
+  InitAndShowClubQm = () => this.panels.open('helpClub')
+  InitAndShowBingxiangQm = () => this.panels.open('helpFridge')
+  InitAndShowPlantQm = () => this.panels.open('helpPlants')
+  InitAndShowHouseQm = () => this.panels.open('helpHouse')
+  InitAndShowOutQm = () => this.panels.open('helpTown')
+  InitAndShowTeamQm = () => this.panels.open('helpTeam')
+  InitAndShowCareQm = () => this.panels.open('helpCare')
+  InitAndShowPlaceQm = () => this.panels.open('helpPlaces')
+  InitAndShowWallPaperQm = () => this.panels.open('helpWallpaper')
+  InitAndShowIslandQm = () => this.panels.open('helpOutings')
+  InitAndShowRoomQm = () => this.panels.open('helpHome')
+  InitAndShowNongchangQm = () => this.panels.open('helpFarm')
+  InitAndShowResturantQm = () => this.panels.open('helpRestaurant')
+
+  /** What the pet can still become depends on its age. */
+  onInfoQm2Click(): void {
+    const { data } = EggData.petInfo
+    if (data.isChild()) this.InitAndShowInfo2Qm()
+    else if (data.isYouth()) this.InitAndShowInfo3Qm()
+    else this.InitAndShowInfo4Qm()
+  }
+
+  // --- shops, bag and wardrobe --------------------------------------------------------------------------------------
+
+  InitAndShowWallPaperBox = () => this.panels.open('wallpaper')
+  HideWallPaperBox = () => this.panels.hide('wallpaper')
+  InitAndShowToyPanel = () => this.panels.open('toys')
+  CloseToyPanel = () => void this.panels.close('toys')
+  InitAndShowPlantPanel = () => this.panels.open('seeds')
+  HidePlantPanel = () => this.panels.hide('seeds')
+  InitAndShowPlantDieBox = () => this.panels.open('deadPlant')
+  ClosePlantDieBox = () => void this.panels.close('deadPlant')
+
+  ShowCarePanel(): void {
+    this.showSubMenuBg()
+    this.carePanelLogic.Show()
+  }
+
+  HideCarePanel(): void {
+    this.closeSubMenuBg()
+    this.carePanelLogic.Hide()
+  }
+
+  InitClothesPanel = () => this.panels.load('wardrobe')
+  ShowClothPanel = () => this.panels.show('wardrobe')
+  ReopenClothesPanel = () => this.panels.show('wardrobe', 'Reopen')
+  HideClothPanel = () => this.panels.hide('wardrobe')
+  CloseClothPanel = () => void this.panels.close('wardrobe')
+
+  InitAndShowPayShopBox = () => this.panels.open('supplies')
+  RefreshPayShopPanel = () => void this.panels.tell('supplies', 'Refresh')
+  HidePayShopBox = () => this.panels.hide('supplies')
+
+  // the pedlar's stall and the park's market are one panel
+  InitOutShopPanel = () => this.panels.load('pedlar')
+  ShowOutShopPanel = () => this.panels.show('pedlar', 'ShowOutShopPanel')
+  InitAndShowPartMarkPanel = () => this.panels.open('pedlar', 'ShowPartMarkPanel')
+  ReopenOutShopPanel = () => this.panels.show('pedlar', 'Reopen')
+  HideOutShopPanel = () => this.panels.hide('pedlar')
+  CloseOutShopPanel = () => void this.panels.close('pedlar')
+
+  InitShopPanel = () => this.panels.load('shop')
+  ShowShopPanel = () => this.panels.show('shop', 'ShowShopPanel')
+  ShowShatanShopPanel = () => this.panels.show('shop', 'ShowShatanShopPanel')
+  ShowPetCityShopPanel = () => this.panels.show('shop', 'ShowPetCityShopPanel')
+  ShowNongchangShopPanel = () => this.panels.show('shop', 'ShowNongchangeShopPanel')
+  ReopenShopPanel = () => this.panels.show('shop', 'ReopenShopPanel')
+  ReopenShatanShopPanel = () => this.panels.show('shop', 'ReopenShatanShopPanel')
+  ReopenNongChangPanel = () => this.panels.show('shop', 'ReopenNongChangPanel')
+  UpdateShopPanel = () => void this.panels.tell('shop', 'Refresh')
+  HideShopPanel = () => this.panels.hide('shop')
+  CloseShopPanel = () => void this.panels.close('shop')
+  getShopItemBtnPos = () => this.panels.point('shop', 'getShopItemBtnPos')
+  getShopCloseBtnPos = () => this.panels.point('shop', 'getShopCloseBtnPos')
+  getShopTagBtnPos = () => this.panels.point('shop', 'getShopTagBtnPos')
+
+  InitAndShowBagPanel = () => this.panels.open('bag')
+  CloseBagPanel = () => void this.panels.close('bag')
+  getBagItemTagPos = () => this.panels.point('bag', 'getItemTagPos')
+  getbagItemPos = () => this.panels.point('bag', 'getbagItemPos')
+  InitAndShowBagItemPanel = (entry: object) => this.panels.open('bagItem', 'ShowWithData', entry)
+  HideBagItemPanel = () => this.panels.hide('bagItem')
+  InitAndShowPlaceToyBagPanel = (tab: 'toy' | 'food') => this.panels.open('placing', 'ShowWithTag', tab)
+  ClosePlaceToyBagPanel = () => void this.panels.close('placing')
+
+  InitResturantPanel = () => this.panels.load('restaurant')
+  ShowResturanPanel = () => this.panels.show('restaurant')
+  HideResturanPanel = () => this.panels.hide('restaurant')
+  CloseResturanPanel = () => void this.panels.close('restaurant')
+  getResturanFoodBtnPos = () => this.panels.point('restaurant', 'getResturanFoodBtnPos')
+  getResturantCloseBtnPos = () => this.panels.point('restaurant', 'getResturantCloseBtnPos')
+  InitBingxiangPanel = () => this.panels.load('fridge')
+  ShowBingxiangPanel = () => this.panels.show('fridge')
+  HideBingxiangPanel = () => this.panels.hide('fridge')
+  CloseBingxiangPanel = () => void this.panels.close('fridge')
+  getResturantBtnPos = () => this.panels.point('fridge', 'GetResturantBtnPos')
+
+  InitAndShowTravelBox = () => this.panels.open('travel')
+  CloseTravelBox = () => void this.panels.close('travel')
+
+  // --- life, records and growth -------------------------------------------------------------------------------------
+
+  InitAndShowExchangeTaskBox = (task: object) => this.panels.open('exchangeTask', 'ShowWithData', task)
+  HideExchangeTaskBox = () => this.panels.hide('exchangeTask')
+  InitAndShowLifeBoxPanel = () => this.panels.open('lifeBook')
+  RefreshLifeBoxPanel = () => void this.panels.tell('lifeBook', 'Refresh')
+  CloseLifeBoxPanel = () => void this.panels.close('lifeBook')
+  GetLifeClosePos = () => this.panels.point('lifeBook', 'getClosePos')
+  GetLifeSpeedBtnPos = () => this.panels.point('lifeBook', 'getGrowSpeedPos')
+  GetLifeGrowTagPos = () => this.panels.point('lifeBook', 'getGrowTag')
+
+  /** In the tutorial the first time of growing faster is free. */
+  InitAndShowFirstLifeBoxPanel(): void {
+    this.panels.open('lifeBook')
+    this.panels.tell('lifeBook', 'onTuPanel')
+  }
+
+  InitUpgradeShareBoxPanel = () => this.panels.load('grown')
+  LoadUpgradeShareBoxPanel = () => void this.panels.tell('grown', 'loadImage')
+  ShowUpgradeShareBoxPanel = () => this.panels.show('grown')
+  HideUpgradeShareBoxPanel = () => this.panels.hide('grown')
+
+  CloseUpgradeShareBoxPanel(): void {
+    this.panels.close('grown')
+    this.upgradeCenterBox.visible = this.upgradeCenterBox2.visible = false
+  }
+
+  InitAndShowUpgardeBoxPanel(): void {
+    this.upgradeCenterBox.visible = this.upgradeCenterBox2.visible = true
+    this.panels.open('readyToGrow')
+  }
+
+  /** The notice folds away and tells when it has gone. */
+  HideUpgradeBoxPanel(): void {
+    if (this.panels.isOpen('readyToGrow')) this.panels.tell('readyToGrow', 'Hide')
+    else fire('UPGRADE_BOX_PANEL_HIDE')
+  }
+
+  CloseUpgradeBoxPanel = () => void this.panels.close('readyToGrow')
+
+  InitAndShowWithMaryPanel = (candidates: object[]) => this.panels.open('friends', 'ShowWithMaryPanel', candidates)
+  InitAndShowFriendPanel = () => this.panels.open('friends')
+  HideFriendPanel = () => this.panels.hide('friends')
+  InitClubPanel = () => this.panels.load('club')
+  LoadClubPanel = (candidates: object[]) => void this.panels.tell('club', 'InitData', candidates)
+  ShowCLubPanel = () => this.panels.show('club')
+  HideClubPanel = () => this.panels.hide('club')
+  CloseClubPanel = () => void this.panels.close('club')
+
+  InitAndShowLevelDisplayPanel = () => this.panels.open('levels')
+  HideLevelDisplayPanel = () => this.panels.hide('levels')
+  onLevelCLick = (level: LevelData) => this.panels.open('level', 'ShowWithData', level)
+  CloseLevelItemDisplayBoxPanel = () => void this.panels.close('level')
+
+  onLevelChange(): void {
+    this.panels.open('levelUp', 'showLevelBox')
+    this.levelText.text = EggData.playerInfo.level
+  }
+
+  InitPhotoImageBox = () => this.panels.load('photo')
+  ShowPhotoImageBox = (picture: Snapshot, photo: PhotoData | null) =>
+    this.panels.show('photo', 'ShowWithData', picture, photo)
+  ShowRandomEventPhotoImageBoxWithTitle = (picture: Snapshot, title: string) =>
+    this.panels.show('photo', 'ShowRandomEventPhotoImageBoxWithTitle', picture, title)
+  ShowFamilyPhotoImageBox = (picture: Snapshot) => this.panels.show('photo', 'ShowFamilyPhoto', picture)
+  PhotoImageBoxRefresh = () => void this.panels.tell('photo', 'Refresh')
+  HidePhotoImageBox = () => this.panels.hide('photo')
+  ClosePhotoImageBox = () => void this.panels.close('photo')
+  getPhotoNextPos = () => this.panels.point('photo', 'getPhotoNextPos')
+
+  InitAndShowNewEventBox = (photo: PhotoData) => this.panels.open('newEvent', 'ShowWithData', photo)
+  HideNewEventBox = () => void this.panels.tell('newEvent', 'Hide')
+  CloseNewEventBox = () => void this.panels.close('newEvent')
+  InitAndShowAwardBoxHint = (photo: PhotoData) => this.panels.open('albumHint', 'ShowWithData', photo)
+  CloseAwardHintBox = () => void this.panels.close('albumHint')
+
+  InitAwardBox = () => this.panels.load('album')
+  ShowAwardBox = (photo: PhotoData | null) => this.panels.show('album', 'ShowWithData', photo)
+  InitAndShowAwardBox = (photo: PhotoData) => this.panels.open('album', 'ShowWithData', photo)
+  RefreshAwardBox = (photo: PhotoData | null) => void this.panels.tell('album', 'Refresh', photo)
+  HideAwardBox = () => this.panels.hide('album')
+  CloseAwardBox = () => void this.panels.close('album')
+  getAwardCloseBtnPos = () => this.panels.point('album', 'getAwardCloseBtnPos')
+  getAwardBoxObject1GetPos = () => this.panels.point('album', 'getAwardBoxObject1GetPos')
+
+  ShowLifePetDetailBoxLogic = (pet: PetData) => this.panels.open('petDetail', 'ShowWithData', pet)
+  CloseLifePetDetailBoxLogic = () => void this.panels.close('petDetail')
+
+  /** From a pet's page to its photos; they close back to the life book. */
+  onPetDetailAwardClick(pet?: PetData): void {
+    if (!pet) return
+    this.CloseLifePetDetailBoxLogic()
+    DispatchManager.getInstance().Once('CLOSE_AWARD_BOX_CLICK', this, this.HideAwardBox)
+    this.ShowAwardBox(LocalDataReader.getInstance().getPhotoDataByPetId(pet.id))
+  }
+
+  InitAndShowDaiPanelBox = () => this.panels.open('generations')
+  CloseDaiPanel(): void {
+    if (this.panels.isOpen('generations')) DataManager.getInstance().RemoveMenuEventDot(Constant.HIS)
+    this.panels.close('generations')
+  }
+
+  InitAndShowFamilyBox(): void {
+    this.familyGrows = false
+    this.panels.open('family')
+  }
+
+  InitAndShowFamilyBoxWithUnlockPet(id: number): void {
+    this.familyGrows = true
+    this.panels.open('family', 'ShowWithUnLockPet', id)
+  }
+
+  /** Who opens the portrait from the menu has seen the news. */
+  CloseFamilyBox(): void {
+    const seen = this.panels.isOpen('family') && !this.familyGrows
+    if (seen) DataManager.getInstance().RemoveMenuEventDot(Constant.FAMILY)
+    this.panels.close('family')
+  }
+
+  InitSchoolPanel = () => this.panels.load('school')
+  ShowSchoolPanel = () => this.panels.show('school')
+  ShowTutoralSchoolPanel = () => this.panels.show('school', 'ShowTutoral')
+  HideSchoolPanel = () => this.panels.hide('school')
+  CloseSchoolPanel = () => void this.panels.close('school')
+  InitAndShowLifeBtnGuideBox = () => this.panels.open('lifeButton')
+  CLoseLifeBtnGuideBox = () => void this.panels.close('lifeButton')
+  InitAndShowSpeedBox = () => this.panels.open('speedUp')
+  HideSpeedBox = () => this.panels.hide('speedUp')
+  InitEveryDayPanel = () => this.panels.load('signIn')
+  ShowEveryDayPanel = () => this.panels.show('signIn')
+  HideEverytDayPanel = () => this.panels.hide('signIn')
+  InitAndShowInfoMenu = () => this.panels.open('profile')
+  HideInfoMenu = () => this.panels.hide('profile')
+
+  // --- adventure and small games ------------------------------------------------------------------------------------
+
+  InitAndShowNongchangPanel = () => this.panels.open('adventurePlace', 'ShowNongchangPanel')
+  InitAndShowShatanPanel = () => this.panels.open('adventurePlace', 'ShowShatanPanel')
+  InitAndShowPetCityPanel = () => this.panels.open('adventurePlace', 'ShowPetCityPanel')
+  HideMiniPanel = () => this.panels.hide('adventurePlace')
+
+  InitAndShowPlacePanel(unlocked?: object | null): void {
+    this.panels.open('places')
+    if (unlocked) this.panels.tell('places', 'ShowUnlockItem', unlocked)
+  }
+
+  HidePlacePanel = () => this.panels.hide('places')
+  InitAndShowBeginGamePanel = () => this.panels.open('countdown')
+
+  InitShatanGame = () => this.panels.load('digGame')
+  ShowShatanGame = () => this.panels.show('digGame')
+  ShowShatanGameUIWithSpeed = (sweep: number) => this.panels.show('digGame', 'ShowWithSpeed', sweep)
+  StopShatanGameUI = () => void this.panels.tell('digGame', 'StopShatanGameUI')
+  HideShatanGameUI = () => void this.panels.tell('digGame', 'Hide')
+  CloseShatanGame = () => void this.panels.close('digGame')
+
+  InitPetCityGame = () => this.panels.load('pairsGame')
+  ShowPetCityGameUIBegin = (cards: object[]) => this.panels.show('pairsGame', 'ShowWithBegin', cards)
+  PetCityGamePause = () => void this.panels.tell('pairsGame', 'pauseGame')
+  PetCityGameResume = () => void this.panels.tell('pairsGame', 'resumeGame')
+  GetPaiBoxlogics = () => this.panels.tell('pairsGame', 'GetPaiBoxlogics')
+  HidePetcityGameBox = () => void this.panels.tell('pairsGame', 'Hide')
+  ClosePetcityGameBox = () => void this.panels.close('pairsGame')
+
+  InitAndShowGamePanel = () => this.panels.open('gameHall')
+  HideGamePanel = () => this.panels.hide('gameHall')
+  InitMiniGamePanel = () => this.games.Init()
+  ShowGamePanel1 = () => this.games.start('piano')
+  HideGamePanel1 = () => this.games.stop('piano')
+  ShowGamePanel2 = () => this.games.start('combine')
+  HideGamePanel2 = () => this.games.stop('combine')
+}
+
+type Listeners = (board: BoardUI) => readonly (readonly [name: EEvent, operation: Method, bound?: readonly unknown[]])[]
+
+/** What the host answers as long as the board is there. */
+const always: Listeners = (board) => [
+  ['WELCOMPAGE_CLOSE', board.HideWelComPage],
+  ['PET_INFO_CHANGE_SLEEP', board.changeSleep],
+  ['LEVEL_BOX_TOTAL_RANK_BTN_CLICK', board.onTotalRankBtnClick],
+  ['MIN_GAME_BOX_TOTAL_RANK_BTN_CLICK', board.onGameTotalRankBtnClick],
+  ['TOTAL_RANK_BOX_CLOSE_CLICK', board.HideTotalRankBox],
+  ['AD_FINISH', board.InitHeartHintShow, ['广告次数+1', 'ad']],
+  ['PLAYER_LEVEL_CHANGE', board.onLevelChange],
+  ['LEVEL_ITEM_CLICK', board.onLevelCLick],
+  ['LEVEL_ITEM_DISPLAY_BOX_HIDE', board.CloseLevelItemDisplayBoxPanel],
+  ['SHOW_MONEY_BOX', board.showMoneyBox],
+  ['PLAYER_MONEY_CHANG', board.moneyChange],
+  ['PLAYER_GOLD_CHANGE', board.onGoldChange],
+  ['SHOW_NO_MONEY', board.InitAndShowNoMoney],
+  ['SHOW_NO_GOLD', board.InitAndShowNoGold],
+  // the supplies open before the prompt goes
+  ['GOTO_SHOP_PANEL_GO_CLICK', board.InitAndShowPayShopBox],
+  ['GOTO_SHOP_PANEL_GO_CLICK', board.HideGotoShopPanel],
+  ['GOTO_SHOP_PANEL_CLOSE', board.HideGotoShopPanel],
+  ['PAY_SHOP_REFRESH_DOT', board.ShowPayShopDot],
+  ['PAY_SHOP_BOX_SHOW', board.hidePayShopDot],
+  ['SHOW_BOTTOM_TARGET_BOX', board.ShowBottomTargetBox],
+  ['MENU_DOT_UPDATE', board.UpdateMenuDot],
+  ['TOYBOX_Z_ORDER_CHANGE', board.updateCenterBoxZ],
+  ['SHOW_TOAST', board.InitAndShowonShowToast],
+  ['TOAST_PANEL_HIDE', board.closeToastBox],
+  ['CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', board.CloseAdNGoldSelectBoxLogic],
+  ['LIFEBOX_PANEL_NEW_DOT_SHOW', board.showLifeNewDot],
+  ['LIFEBOX_PANEL_NEW_DOT_HIDE', board.hideLifeNewDot],
+  ['LIFEBOX_PANEL_SHOW_DOT', board.showLifeboxDot],
+  ['LIFEBOX_PANEL_HIDE_DOT', board.hideLifeBoxDot],
+  ['SPEEDBOX_CLOSE_CLICK', board.HideSpeedBox],
+  ['CONTACT_BOX_CLOSE_CLICK', board.CloseContactBox],
+  ['LIFEPHOTO_BTN_CLICK', board.ShowLifePetDetailBoxLogic],
+  ['LIFE_PET_DETAIL_CLOSE_CLICK', board.CloseLifePetDetailBoxLogic],
+  ['LIFE_PET_DETAIL_AWARD_CLICK', board.onPetDetailAwardClick],
+  ['FAMILY_BOX_CLOSE', board.CloseFamilyBox],
+  ['DAISPANEL_CLOSE', board.CloseDaiPanel],
+  ['TESTPANEL_CLOCSE', board.CloseTestPanel],
+  ['AWARD_HINT_BOX_CLOSE', board.CloseAwardHintBox],
+  ['NEW_EVENT_BOX_CLICK', board.HideNewEventBox],
+  ['NEW_EVENT_BOX_HIDE', board.CloseNewEventBox],
+  ['SHOPTHING_QM_CLICK', board.InitAndShowThingQm],
+  ['SHOPCLOTHES_QM_CLICK', board.InitAndShowClothQm],
+  ['SHOPFITS_QM_CLICK', board.InitAndShowFitsQm],
+]
+
+/** What it answers from the beginning of the main screen on: the menus and what they open. */
+const inMainScreen: Listeners = (board) => [
+  ['AWARD_HINT_CLICK', board.InitAndShowAwardBoxHint],
+  ['INFO_CLICK', board.InitAndShowInfoMenu],
+  ['INFO_BOX_QM2_CLICK', board.onInfoQm2Click],
+  ['INFO_BOX_QM_CLICK', board.InitAndShowInfoQm],
+  ['INFO_BOX_CLOSE', board.HideInfoMenu],
+  ['CARE_CLICK', board.ShowCarePanel],
+  ['CARE_PANEL_QM_CLICK', board.InitAndShowCareQm],
+  ['CARE_PANEL_CLOSE_CLICK', board.HideCarePanel],
+  ['OUT_CLICK', board.InitAndShowOutMenu],
+  ['OUT_BOX_QM_CLICK', board.InitAndShowOutQm],
+  ['OUT_BOX_CLOSE_CLICK', board.HideOutMenu],
+  ['ROOM_CLICK', board.InitAndShowRoomMenu],
+  ['ROOM_BOX_QM_CLICK', board.InitAndShowRoomQm],
+  ['ROOM_BOX_CLOSE', board.onCloseRoomMenu],
+  ['BAG_CLICK', board.InitAndShowBagPanel],
+  ['BAG_TREASURE_TAG_CLICK', board.onTreasureClick],
+  ['BAG_PANEL_CLOSE_CLICK', board.CloseBagPanel],
+  ['ISLAND_CLICK', board.InitAndShowIslandBox],
+  ['ISLAND_QM_CLICK', board.InitAndShowIslandQm],
+  ['ISLAND_BOX_CLOSE', board.CloseIslandBox],
+  ['SETTING_CLICK', board.InitAndShowSettingBox],
+  ['SETTING_PANE_QM_CLICK', board.InitAndShowWallPaperQm],
+  ['SETTING_PANE_CLOSE_CLICK', board.HideSettingBox],
+  ['CONTACT_CLICK', board.LoadAndShowContactBox],
+  ['HIS_CLICK', board.InitAndShowHisBox],
+  ['HIS_BOX_CLOSE', board.CloseHisBox],
+  ['CLOTHES_PANEL_CLOTHES_CLICK', board.onclothesClothesClick],
+]
+
+handDown({ board: () => BoardUI.instance })

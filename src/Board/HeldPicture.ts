@@ -1,0 +1,40 @@
+import type { Picture } from '../engine/index.ts'
+
+/** "left", "right", "bottom", anything else for the middle; or a fixed place. */
+export type HeldPlace = string | readonly [x: number, y: number]
+
+/** Length of a side of an actor's box. */
+const side = 200
+
+/** A picture in an actor's box, placed by its size as soon as it is in. */
+export class HeldPicture {
+  private place: HeldPlace = ''
+
+  constructor(private readonly sprite: Picture) {
+    sprite.visible = false
+    sprite.on('loaded', this, this.put)
+  }
+
+  show(image: string, place: HeldPlace): void {
+    this.place = place
+    // the one before must not stand in for it while it loads
+    if (image !== this.sprite.skin) this.sprite.skin = ''
+    this.sprite.skin = image
+    this.sprite.visible = true
+    this.put()
+  }
+
+  hide(): void {
+    this.sprite.visible = false
+  }
+
+  private put(): void {
+    const { place, sprite } = this
+    if (typeof place !== 'string') {
+      sprite.pos(place[0], place[1])
+      return
+    }
+    const x = { left: side - sprite.width, right: -sprite.width / 2 }[place] ?? (side - sprite.width) / 2
+    sprite.pos(x, place === 'bottom' ? side - sprite.height : (side - sprite.height) / 2)
+  }
+}

@@ -1,0 +1,56 @@
+import type { PetBodyInfo } from '../data/PetBodyInfo.ts'
+import type { NPCData } from '../data/records.ts'
+import type { NpcView } from '../sim/NpcManager.ts'
+import { SkeletonManager } from '../sim/SkeletonManager.ts'
+import { ActorView } from './ActorView.ts'
+
+/** Draws a companion: somebody of the town, or another pet. */
+export class NpcLogic extends ActorView implements NpcView {
+  npcData: NPCData | null = null
+
+  /** Two companions can be dressed at the same time. */
+  protected get tag(): string {
+    return `NpcLogic ${this.owner.name}`
+  }
+
+  Init(): void {
+    this.furnish('npcSprite', 'likeAnimation')
+  }
+
+  updateNpcData(npc: NPCData): void {
+    this.figure.clear()
+    this.npcData = npc
+    const ready = this.figure.next(() => this.figure.show())
+    SkeletonManager.getInstance().GetNPCSkelton(npc.spinePath, this, ready)
+  }
+
+  updateNpcBodys(body: PetBodyInfo): void {
+    this.figure.clear()
+    this.npcData = null
+    const skeletons = SkeletonManager.getInstance()
+    const ready = this.figure.next((skeleton) => {
+      if (body.bodyId === -1) skeletons.NonePetCloNThingSkeleton(skeleton, this.tag)
+      else skeletons.NpcAdultSkeleton(skeleton, body, this.tag)
+    })
+    skeletons.GetNPCSkelton(body.spinePath, this, ready)
+  }
+
+  hideOnly(): void {
+    this.owner.visible = false
+  }
+
+  showOnly(): void {
+    this.owner.visible = true
+  }
+
+  showLikeAnimation(): void {
+    this.hearts.play()
+  }
+
+  /** People of the town are many: their files are let go of. Pets will be seen again. */
+  clear(): void {
+    this.figure.clear()
+    if (this.npcData) SkeletonManager.getInstance().ClearSkelton(this.npcData.spinePath)
+    this.npcData = null
+  }
+}

@@ -1,0 +1,161 @@
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { EggData } from '../data/EggData.ts'
+import type { PetInfo } from '../data/PetInfo.ts'
+import { type Picture, type Skeleton, stage, type Touch, timers } from '../engine/index.ts'
+import { host } from '../hosts/index.ts'
+import type { PetView } from '../sim/PetManager.ts'
+import { SkeletonManager } from '../sim/SkeletonManager.ts'
+import { ActorView } from './ActorView.ts'
+import { HeldPicture } from './HeldPicture.ts'
+
+/** Milliseconds before a figure that could not be read is asked for again. */
+const RETRY = 3000
+
+/** Draws the pet and tells the running event how it is touched. */
+export class PetLogic extends ActorView implements PetView {
+  protected readonly tag = 'PetLogic'
+  private end!: HeldPicture
+
+  private touch = false
+  // the way of a stroke: from where it is measured, and how much has come together
+  private lasX = 0
+  private lasY = 0
+  private lasLength = 0
+
+  Init(): void {
+    this.furnish('petSprite', 'likeTouchAnimation')
+    this.end = new HeldPicture(this.owner.get<Picture>('endSprite'))
+    const bus = DispatchManager.getInstance()
+    bus.On(EEvent.PET_THING_CHANGE, this, this.UpdatePetData)
+    bus.On(EEvent.PET_CLOTHES_CHANGE, this, this.UpdatePetData)
+    bus.On(EEvent.PET_ANIMATION_TAG, this, this.onAnimationLabel)
+  }
+
+  override onEnable(): void {
+    this.UpdatePetData()
+    this.owner.on('press', this, this.onPress)
+    this.owner.on('move', this, this.onMove)
+    this.owner.on('release', this, this.onRelease)
+    this.owner.on('click', this, () => DispatchManager.getInstance().Event(EEvent.PET_MOUSE_CLICK))
+    // a finger that comes up elsewhere has let go of the pet too
+    stage.on('release', this, this.letGo)
+  }
+
+  override onDisable(): void {
+    stage.off('release', this, this.letGo)
+  }
+
+  // --- the look -----------------------------------------------------------------------------------------------------
+
+  /** Shows the pet as its record has it now. The old figure stays until the new one is dressed. */
+  UpdatePetData(): void {
+    this.load((skeleton, pet) => SkeletonManager.getInstance().PetSkeleton(skeleton, pet, this.tag))
+  }
+
+  /** A young pet's figure does not get back what was taken off it, so it needs a new one. */
+  ShowPetWithClo(): void {
+    this.UpdatePetData()
+  }
+
+  ShowPetWithNoClo(): void {
+    this.load((skeleton, pet) => SkeletonManager.getInstance().PetWithNoCloSkeleton(skeleton, pet, this.tag))
+  }
+
+  private load(dress: (skeleton: Skeleton, pet: PetInfo) => void): void {
+    const ready = this.figure.next(
+      (skeleton) => {
+        if (EggData.petInfo.data.isEgg()) this.figure.show()
+        else dress(skeleton, EggData.petInfo)
+      },
+      () => timers.once(RETRY, this, this.UpdatePetData),
+    )
+    SkeletonManager.getInstance().GetSkelton(EggData.petInfo.data.spinePath, this, ready)
+  }
+
+  // --- the actor ----------------------------------------------------------------------------------------------------
+
+  showSprite(clip: string): void {
+    this.stand.visible = true
+    this.figure.play(clip)
+  }
+
+  showEndSprite(image: string, place: string): void {
+    this.end.show(image, place)
+  }
+
+  hideEndSprite(): void {
+    this.end.hide()
+  }
+
+  /** Quick strokes do not start the hearts anew. */
+  showTouchAnimation(): void {
+    if (!this.hearts.isPlaying) this.hearts.play()
+  }
+
+  setScale(scale: number): void {
+    this.owner.scale(scale)
+  }
+
+  setPos(x: number, y: number): void {
+    this.owner.pos(x, y)
+  }
+
+  Show(): void {
+    this.stand.visible = true
+  }
+
+  Hide(): void {
+    this.stand.visible = false
+    this.hidePictures()
+  }
+
+  private hidePictures(): void {
+    this.front.hide()
+    this.end.hide()
+  }
+
+  /** What timelines put beside the pet. */
+  private onAnimationLabel(label: string): void {
+    if (label === '#light1') this.end.show('mainui/bg/bulb1.png', [35, -142])
+    else if (label === '#light2') this.end.show('mainui/bg/bulb2.png', [35, -142])
+    else if (label === '#pp') this.end.show('backg/pp.png', [58.5, 212])
+    else if (label === '#ok') this.front.show('backg/okb.png', [120, overHead(EggData.petInfo)])
+    else if (label === '#h') this.hidePictures()
+  }
+
+  // --- touches ------------------------------------------------------------------------------------------------------
+
+  private onPress(): void {
+    this.touch = true
+    DispatchManager.getInstance().Event(EEvent.PET_MOUSE_DOWN)
+  }
+
+  private onRelease(): void {
+    this.touch = false
+    DispatchManager.getInstance().Event(EEvent.PET_MOUSE_UP)
+  }
+
+  private letGo(): void {
+    this.touch = false
+  }
+
+  /** PET_MOUSE_MOVE tells of every tenth of the screen's width that a stroke has gone. */
+  private onMove(touch: Touch): void {
+    if (!this.touch) return
+    const bus = DispatchManager.getInstance()
+    bus.Event(EEvent.PET_TOUCH_MOVE, touch)
+    const { stageX, stageY } = touch
+    this.lasLength += Math.hypot(stageX - this.lasX, stageY - this.lasY)
+    if (this.lasLength < host().screen.width / 10) return
+    this.lasX = stageX
+    this.lasY = stageY
+    this.lasLength = 0
+    bus.Event(EEvent.PET_MOUSE_MOVE, touch)
+  }
+}
+
+function overHead({ data }: PetInfo): number {
+  if (data.isAdult()) return -30
+  return data.isYouth() ? 10 : 50
+}

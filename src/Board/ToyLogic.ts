@@ -1,0 +1,92 @@
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { FrameClip, type Method, type Picture, Script, tweens } from '../engine/index.ts'
+import { SkeletonManager } from '../sim/SkeletonManager.ts'
+import type { ToyView } from '../sim/ToyManager.ts'
+import { Figure } from './Figure.ts'
+import { HeldPicture } from './HeldPicture.ts'
+
+/** The wedding car's two wheels and what flutters behind it. */
+const carParts: readonly (readonly [clip: string, x: number, y: number])[] = [
+  ['backg/SecondImageAnimation/HuncheCarl.ani', 37, 111],
+  ['backg/SecondImageAnimation/HuncheCarl.ani', 238, 111],
+  ['backg/SecondImageAnimation/HuncheCarQ.ani', 312, -102],
+]
+
+/** Draws the prop on stage, as a figure of its own or as a picture. */
+export class ToyLogic extends Script implements ToyView {
+  private sprite!: Picture
+  private picture!: HeldPicture
+  private figure!: Figure
+  private isFigure = false
+  private car: FrameClip[] = []
+
+  override onAwake(): void {
+    this.sprite = this.owner.get<Picture>('sprite')
+    this.picture = new HeldPicture(this.sprite)
+    this.figure = new Figure(this.sprite)
+    this.owner.get('sprite2').visible = false
+    this.owner.on('click', this, () => DispatchManager.getInstance().Event(EEvent.TOY_MOUSE_CLICK))
+  }
+
+  loadSke(path: string): void {
+    this.removeSke()
+    this.isFigure = true
+    // scenes wait for it: one that cannot be read must not keep them
+    const finish = () => {
+      this.figure.show()
+      DispatchManager.getInstance().Event(EEvent.TOY_SPINE_LOAD_FINISH)
+    }
+    SkeletonManager.getInstance().GetNPCSkelton(path, this, this.figure.next(finish, finish))
+  }
+
+  removeSke(): void {
+    this.isFigure = false
+    this.figure.clear()
+    this.sprite.skin = ''
+  }
+
+  /** "_f" mirrors it, "_u" turns it upside down. */
+  ShowToy(name: string): void {
+    const upsideDown = name.includes('_u')
+    this.owner.scale(upsideDown || name.includes('_f') ? -1 : 1, upsideDown ? -1 : 1)
+    const bare = name.replace('_f', '').replace('_u', '')
+    if (!this.isFigure) {
+      this.picture.show(bare, 'bottom')
+      return
+    }
+    this.sprite.pos(0, 0).visible = true
+    this.figure.play(bare)
+  }
+
+  /** Fades the figure out before it calls back. */
+  HideWithAlpha(caller: object, method: Method): void {
+    const { skeleton } = this.figure
+    if (!skeleton) {
+      method.call(caller)
+      return
+    }
+    const complete = () => {
+      method.call(caller)
+      skeleton.alpha = 1
+    }
+    tweens.to(skeleton, { alpha: 0 }, 500, { caller: this, complete })
+  }
+
+  Hide(): void {
+    this.picture.hide()
+    this.destroySubAnimation()
+  }
+
+  ShowMarryCar(): void {
+    this.destroySubAnimation()
+    this.car = carParts.map(([clip, x, y]) =>
+      Object.assign(this.sprite.addChild(new FrameClip()), { x, y, source: clip }),
+    )
+  }
+
+  destroySubAnimation(): void {
+    for (const part of this.car) part.destroy()
+    this.car = []
+  }
+}

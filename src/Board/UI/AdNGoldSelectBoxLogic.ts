@@ -1,0 +1,139 @@
+import { AdNGoldSelectBoxType as Type } from '../../core/AdNGoldSelectBoxType.ts'
+import type { EEvent } from '../../core/EEvent.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { type FrameClip, timers } from '../../engine/index.ts'
+import { requestAd } from '../../services/requests.ts'
+import { PromptLogic } from './PromptLogic.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+
+const closed = 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK'
+const jewels = 5
+/** Milliseconds that a thank-you stays. */
+const thanksTime = 3000
+
+interface Kind {
+  text: string
+  mood: 'sleepy' | 'happy' | 'cry' | 'normal'
+  /** Announced when it is paid. Thank-yous have nothing to pay for. */
+  paid?: EEvent
+  /** What analytics calls the ad. */
+  request?: string
+  adText?: string
+}
+
+const thanks = (text: string): Kind => ({ text, mood: 'happy' })
+
+const tired = (wish: string, paid: EEvent, request?: string): Kind => ({
+  text: `我好想睡觉，能不能为我补充能量，好让我们${wish}`,
+  mood: 'sleepy',
+  paid,
+  ...(request && { request }),
+})
+
+const kinds: Readonly<Record<Type, Kind>> = {
+  [Type.SleepTimeBtn]: { text: '要缩短睡眠时间吗？', mood: 'sleepy', paid: 'AdNGold_OK_FINISH' },
+  [Type.GamePlayBtn]: tired('继续玩', 'AdNGold_OK_FINISH'),
+  [Type.MaoxianPlaceBtn]: tired('一起去冒险', 'AdNGold_OK_MAOXIAN_FINISH', '冒险睡眠奖励'),
+  [Type.ClubBtn]: tired('一起去相亲', 'AdNGold_OK_CLUB_FINISH', '相亲睡眠奖励'),
+  [Type.SchoolLearnBtn]: tired('继续学习', 'AdNGold_OK_SCHOOL_FINISH', '上学睡眠奖励'),
+  [Type.TeamBtn]: tired('继续出发', 'AdNGold_OK_TEAM_FINISH', '打工睡眠奖励'),
+  [Type.FullTeam]: thanks('我准备好继续啦！'),
+  [Type.FullSleepAnimation]: thanks('我准备好再玩一次了！'),
+  [Type.FullSleepMaoxian]: thanks('我准备好去冒险了！'),
+  [Type.FullSchool]: thanks('我准备好继续学习啦！'),
+  [Type.FullClub]: thanks('我准备好去相亲了！'),
+  [Type.GotoPlaceBtn]: {
+    text: '我好想去冒险哦！能不能为我补充次数，好让我们继续去玩耍呢',
+    mood: 'cry',
+    paid: 'AdNGold_OK_PLACE_FINISH',
+    request: '冒险次数奖励',
+  },
+  [Type.FullPlaceTime]: thanks('我准备好去冒险了！'),
+  [Type.LeaveHome]: {
+    text: '主人，你不再喜欢我了嘛，我离家出走了！你要出去寻找我回家吗？',
+    mood: 'cry',
+    paid: 'AdNGold_OK_LEAVE_HOME_FINISH',
+    request: '离家出走奖励',
+    adText: '免费找回',
+  },
+  [Type.FullFeed]: {
+    text: '主人，观看广告可以一次性恢复心情和饱食哦',
+    mood: 'normal',
+    paid: 'AdNGold_OK_FULL_FEED_FINISH',
+    request: '全满食物',
+  },
+}
+
+/**
+ * The pet asks for something that an ad or some jewels bring about, and thanks for it. The box takes the payment; whoever
+ * opened it sees to the rest.
+ */
+export class AdNGoldSelectBoxLogic extends PromptLogic {
+  private type = Type.SleepTimeBtn
+  private pet!: PetFigure
+  /** The kind of pet that is shown. */
+  private priPId: number | null = null
+  private dropRequest: (() => void) | null = null
+
+  override Init(): void {
+    super.Init()
+    this.bindAll([
+      ['adBtn', 'adSprite', this.onAdClick],
+      ['goldBtn', 'goldSprite', this.onGoldClick],
+      ['closeBtn', 'closeBtn', closed],
+    ])
+    const talker = this._box.get<FrameClip>('talkerAnimation')
+    this.pet = PetFigure.on(talker, 'AdNGoldSelectBoxLogic').follow(talker).place(0, 0, 1.4)
+    talker.load('mainui/ImageAnimationTu/DisplayTalker.ani', { caller: talker, complete: () => talker.play() })
+  }
+
+  ShowWithData(type: Type): void {
+    this.type = type
+    const { text, mood, paid, adText = '免费恢复' } = kinds[type]
+    this.showPet(mood)
+    this.write('adText', adText)
+    this.write('descText', text)
+    this.write('centerText', text)
+    const isThanks = !paid
+    for (const name of ['descText', 'adBtn', 'goldBtn', 'closeBtn']) this._box.get(name).visible = !isThanks
+    this._box.get('centerText').visible = isThanks
+    this.fire(`${mood.toUpperCase() as Uppercase<Kind['mood']>}_SOUND`)
+    timers.clear(this, this.answer)
+    if (isThanks) timers.once(thanksTime, this, this.answer, [closed])
+    this.Show()
+  }
+
+  override Hide(): void {
+    timers.clear(this, this.answer)
+    this.dropRequest?.()
+    super.Hide()
+  }
+
+  private showPet(mood: string): void {
+    this.pet.feel(mood)
+    const { id } = EggData.petInfo.data
+    if (id === this.priPId) return
+    this.priPId = id
+    this.pet.show()
+  }
+
+  // --- payment ------------------------------------------------------------------------------------------------------
+
+  private onGoldClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (DataManager.getInstance().setGold(-jewels, '钻石恢复')) this.OkFinish()
+    else this.fire('SHOW_NO_GOLD')
+  }
+
+  private onAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    const { request } = kinds[this.type]
+    this.dropRequest = requestAd(this, request ? [request, '恢复'] : null, this.OkFinish)
+  }
+
+  private OkFinish(): void {
+    const { paid } = kinds[this.type]
+    if (paid) this.fire(paid)
+  }
+}

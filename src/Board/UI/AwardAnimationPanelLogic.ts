@@ -1,0 +1,345 @@
+import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import {
+  type Box,
+  type FrameClip,
+  type Label,
+  type Method,
+  type Picture,
+  type Skeleton,
+  timers,
+  tweens,
+} from '../../engine/index.ts'
+import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+import { type AwardLook, credit, lookOf } from './award/kinds.ts'
+import { Purse } from './award/Purse.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+
+/** Milliseconds of each step in which an award unfolds. */
+const stepTime = 100
+const iconSize = 140
+/** Between the icon and what is written beside it. */
+const space = 22
+
+/** Who gives the award stands to the left of it, if anybody does. */
+const layouts = {
+  plain: { frame: 'mainui/common/kuang_4.png', plate: 'awardTextBox', x: 375, y: 142, room: 680 },
+  giver: { frame: 'mainui/common/kuang_5.png', plate: 'awardTextBox2', x: 488, y: 172, room: 480 },
+}
+
+/**
+ * Shows what the player gets, and hands it over: awards are credited here and nowhere else.
+ *
+ * A plain award waits for a tap, is credited, and the panel closes. With the offer to double it for an ad it is credited
+ * at once; whoever made the offer answers the panel's two buttons, and closes it.
+ */
+export class AwardAnimationPanelLogic extends BasePanelLogic {
+  private info!: AwardObjectInfo
+  private subPanel!: Box
+  private center!: Box
+  private effect!: FrameClip
+  private light!: Box
+  private giver!: PetFigure
+  private purse!: Purse
+  private initEffect = false
+
+  private get<T extends Box = Box>(name: string): T {
+    return this.subPanel.get<T>(name)
+  }
+
+  /** The award itself stands over the panel's own dim, in a box of its own. */
+  InitSubpanel(panel: Box): void {
+    super.Init()
+    this.subPanel = panel
+    // taps count on the whole screen, however high it is
+    panel.hitArea = { x: 0, y: -1000, width: panel.width, height: 4000 }
+    this.center = this.get('awardCenter')
+    this.effect = this.get('awardAnimationEffect')
+    this.light = this.get('awardLight')
+    const coins = [1, 2, 3, 4].map((number) => this.get<Picture>(`awardIcon${number}`))
+    this.purse = new Purse(this._box.get('awardTop'), coins)
+    this.get('awardIcon').on('failed', this, this.fetchIcon)
+    const talker = this.get<FrameClip>('awardTalker')
+    this.giver = PetFigure.on(this.get('awardTalkerBox'), 'AwardAnimationPanelLogic').follow(talker).place(0, 0, 0.78)
+    this.giver.feel('shy')
+    this.hide('awardAnimationEffect', 'awardDescText', 'awardTalkerBg', 'closeBtn', 'adCenterBox')
+    this.bindBtn(this.get('adBtn'), this.onAdClick)
+    this.bindBtn(this.get('closeBtn'), this.onCloseBtnClick)
+  }
+
+  override Init(): void {
+    this._box.get('fullbg').alpha = 0.5
+    DispatchManager.getInstance().On('SHOW_AWARD_ANIMATION_BOX', this, this.ShowWithEvent)
+  }
+
+  ShowWithEvent(award: AwardObjectInfo): void {
+    this.InitShowObject(award)
+    this.Show()
+    this.fire('AWARD_PANEL_SHOW')
+  }
+
+  override onUpdate(): void {
+    if (!this.subPanel?.visible) return
+    this.purse.advance()
+    this.light.rotation += 0.4
+  }
+
+  override onDestroy(): void {
+    this.purse?.rest()
+  }
+
+  // --- an award is prepared -----------------------------------------------------------------------------------------
+
+  /** Takes the place of an award that is still shown: whoever has several waits for `AWARD_PANEL_HIDE`. */
+  InitShowObject(award: AwardObjectInfo): void {
+    this.halt()
+    this.info = award
+    this.purse.begin()
+    this.inviteGiver(award.talkerId)
+    const look = lookOf(award)
+    this.present(look)
+    this.get<Label>('awardText').text = look.title ?? award.title ?? LocalString('awarditemhint8')
+    this.get<Label>('awardDescText').text = award.desc ?? ''
+    this.get('adCenterBox').scaleY = 1
+    this.hide('adAwardHintBox', 'awardIconBox', 'preSprite', 'awardCountText', 'awardText', 'awardDescText')
+    this.hide('awardTalkerBg', 'awardAnimationEffect', 'closeBtn', 'adCenterBox')
+    this.center.scale(1, 0.2)
+  }
+
+  private inviteGiver(id: number): void {
+    this.get<FrameClip>('awardTalker').stop()
+    const pet = id === -1 ? null : LocalDataReader.getInstance().getPetDataById(id)
+    if (!pet) {
+      this.giver.clear()
+      return
+    }
+    const body = pet.getBodyInfo()
+    const dress = (skeleton: Skeleton, tag: string) => {
+      if (body.bodyId === -1) SkeletonManager.getInstance().NonePetCloNThingSkeleton(skeleton, tag)
+      else SkeletonManager.getInstance().NpcAdultSkeleton(skeleton, body, tag)
+    }
+    this.giver.show({ path: pet.spinePath, dress })
+  }
+
+  /** Icon and text stand side by side, in the middle of the room that they have. */
+  private present({ icon, text, badge = '' }: AwardLook): void {
+    const { frame, plate, x, y, room } = layouts[this.info.talkerId === -1 ? 'plain' : 'giver']
+    this.get<Picture>('bg').skin = frame
+    for (const each of ['awardTextBox', 'awardTextBox2']) this.get(each).visible = each === plate
+    for (const name of ['awardText', 'awardDescText']) this.get(name).x = x
+    const words = this.get<Label>('awardCountText')
+    words.width = room - iconSize - space
+    words.text = text
+    const left = x - (iconSize + space + words.textWidth) / 2
+    const middle = left + iconSize / 2
+    this.get('awardIconBox').pos(middle, y)
+    words.pos(left + iconSize + space, y)
+    this.get('preSprite').pos(middle + 44, y + 52)
+    this.get<Picture>('preSprite').skin = badge
+    this.effect.pos(middle - 165, y - 170)
+    fitPicture(this.get('awardIcon'), icon, iconSize)
+  }
+
+  /** On WeChat the package with the icon may still be on its way; the remote root has all of them. */
+  private fetchIcon(): void {
+    const icon = this.get<Picture>('awardIcon')
+    const root = Constant.BASE_URL
+    const isElsewhere = UtilManager.getInstance().onGamePlatform() && !icon.skin.startsWith(root)
+    if (isElsewhere) fitPicture(icon, root + icon.skin, iconSize)
+  }
+
+  // --- and shown ----------------------------------------------------------------------------------------------------
+
+  override Show(): void {
+    this.loadEffect()
+    const bus = DispatchManager.getInstance()
+    bus.On('PLAYER_MONEY_CHANG', this, this.moneyChange)
+    bus.On('PLAYER_GOLD_CHANGE', this, this.onGoldChange)
+    this.fire('AWARD_SOUND')
+    this.ShowWithNoneSound()
+    this.subPanel.visible = true
+    this.light.scale(0.2)
+    this.spring(this.light, { scaleX: 1, scaleY: 1 }, undefined, 3 * stepTime)
+    this.spring(this.center, { scaleY: 1 }, this.showTitle)
+  }
+
+  private showTitle(): void {
+    const title = this.get('awardText')
+    title.visible = true
+    title.scaleX = 0.5
+    this.get('awardDescText').visible = this.info.desc !== undefined
+    if (this.info.talkerId !== -1) {
+      this.get('awardTalkerBg').visible = true
+      this.get<FrameClip>('awardTalker').play()
+    }
+    this.spring(title, { scaleX: 1 }, this.showIcon)
+  }
+
+  private showIcon(): void {
+    const icon = this.get('awardIconBox').scale(2)
+    icon.visible = true
+    this.flash()
+    const grow = () => this.spring(icon, { scaleX: 1, scaleY: 1 }, this.showCount)
+    this.spring(icon, { scaleX: 0.5, scaleY: 0.5 }, grow)
+  }
+
+  private showCount(): void {
+    this.get('preSprite').visible = true
+    this.widen('awardCountText', this.onRevealed)
+  }
+
+  private onRevealed(): void {
+    const { adDoubleShow } = this.info
+    this.get('adAwardHintBox').visible = !adDoubleShow
+    this.get('adCenterBox').visible = adDoubleShow
+    if (adDoubleShow) {
+      timers.once(1000, this, this.showCloseBtn)
+      this.ShowEndAnimation()
+    } else {
+      this.subPanel.on('click', this, this.ShowEndAnimation)
+    }
+  }
+
+  private showCloseBtn(): void {
+    this.get('closeBtn').visible = true
+  }
+
+  moneyChange(change: number): void {
+    this.purse.change('money', change)
+  }
+
+  onGoldChange(change: number): void {
+    this.purse.change('gold', change)
+  }
+
+  // --- and credited -------------------------------------------------------------------------------------------------
+
+  ShowEndAnimation(): void {
+    this.subPanel.off('click', this, this.ShowEndAnimation)
+    this.hide('adAwardHintBox')
+    const { awardType } = this.info
+    const isPurse = awardType === 'money' || awardType === 'gold'
+    if (!isPurse) this.fire('BUTTON_SOUND')
+    const paid = credit(this.info)
+    if (!paid) this.onCredited()
+    else if (isPurse) this.collect(paid.currency)
+    else this.exchange(paid.count)
+  }
+
+  /** A card that the player has already turns into jewels. */
+  private exchange(jewels: number): void {
+    this.fire('ZHANG_SOUND')
+    this.present({ icon: `mainui/icon/hb_zs${jewels > 2 ? 2 : 1}.png`, text: `x${jewels}` })
+    this.hide('awardCountText')
+    this.flash()
+    const collect = () => this.collect('gold')
+    this.pop(2, () => this.widen('awardCountText', collect))
+  }
+
+  private collect(currency: 'money' | 'gold'): void {
+    this.purse.collect(currency, this.get('awardIconBox'), () => this.onCredited())
+  }
+
+  /** Without an offer the panel closes by itself. */
+  private onCredited(): void {
+    if (!this.info.adDouble && !this.info.adDoubleShow) this.HideBox()
+  }
+
+  /** The answer to an offer: credits the award once more when the ad was watched, and closes the panel otherwise. */
+  HideWithObject(award: AwardObjectInfo): void {
+    this.info = award
+    if (!award.adDouble) {
+      this.HideBox()
+      return
+    }
+    // only the close button is left
+    this.spring(this.get('adCenterBox'), { scaleY: 0 })
+    this.present(lookOf(award, award.awardCount * 2))
+    this.flash()
+    this.pop(3)
+    this.ShowEndAnimation()
+  }
+
+  private onAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('AWARD_PANEL_AD_CLICK')
+  }
+
+  private onCloseBtnClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('AWARD_PANEL_CLOSE_CLICK')
+  }
+
+  // --- and gone -----------------------------------------------------------------------------------------------------
+
+  HideBox(): void {
+    this.halt()
+    this.center.scaleY = 1
+    this.spring(this.light, { scaleX: 0, scaleY: 0 })
+    const fold = () => tweens.to(this.center, { scaleY: 0 }, 150, { caller: this, complete: this.onHidden })
+    this.spring(this.center, { scaleY: 1.2 }, fold)
+  }
+
+  private onHidden(): void {
+    this.Hide()
+    this.subPanel.visible = false
+    this.get<FrameClip>('awardTalker').stop()
+    const bus = DispatchManager.getInstance()
+    bus.Off('PLAYER_MONEY_CHANG', this, this.moneyChange)
+    bus.Off('PLAYER_GOLD_CHANGE', this, this.onGoldChange)
+    this.fire('AWARD_PANEL_HIDE')
+  }
+
+  /** Nothing of the award before is still on its way. */
+  private halt(): void {
+    timers.clearAll(this)
+    tweens.stop(this)
+    this.purse.rest()
+    this.subPanel.off('click', this, this.ShowEndAnimation)
+  }
+
+  // --- motions ------------------------------------------------------------------------------------------------------
+
+  private spring(
+    node: Box,
+    to: Partial<Record<'scaleX' | 'scaleY', number>>,
+    complete?: Method,
+    time = stepTime,
+  ): void {
+    tweens.to(node, to, time, { ease: 'backOut', caller: this, ...(complete && { complete }) })
+  }
+
+  private pop(from: number, complete?: Method): void {
+    this.spring(this.get('awardIconBox').scale(from), { scaleX: 1, scaleY: 1 }, complete)
+  }
+
+  private widen(name: string, complete: Method): void {
+    const node = this.get(name)
+    node.visible = true
+    node.scaleX = 0.1
+    this.spring(node, { scaleX: 1 }, complete)
+  }
+
+  private hide(...names: string[]): void {
+    for (const name of names) this.get(name).visible = false
+  }
+
+  /** Stars burst behind the icon. */
+  private flash(): void {
+    this.effect.visible = true
+    this.effect.play(0, false)
+  }
+
+  private loadEffect(): void {
+    if (this.initEffect) return
+    this.initEffect = true
+    this.effect.on('complete', this, () => this.hide('awardAnimationEffect'))
+    this.effect.load('mainui2/ImageAnimation/AwardAnimationEffect.ani')
+  }
+}

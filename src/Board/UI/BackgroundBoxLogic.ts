@@ -1,0 +1,17 @@
+import type { WallpaperData } from '../../data/records.ts'
+import { type Picture, Script } from '../../engine/index.ts'
+import { reachable } from '../../Load/preload.ts'
+
+/** The paper behind the whole board. */
+export class BackgroundBoxLogic extends Script {
+  private upBox!: Picture
+
+  Init(): void {
+    this.upBox = this.owner.get('upBox')
+  }
+
+  /** The old paper stays until the new one is in. */
+  Change({ image }: WallpaperData): void {
+    this.upBox.skin = reachable(image)
+  }
+}

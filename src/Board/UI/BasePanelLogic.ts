@@ -1,0 +1,106 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import type { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { type Box, type Method, Script, tweens } from '../../engine/index.ts'
+
+/** Milliseconds that a button takes to go down or to come up. */
+const pressTime = 20
+/** A window opens from this share of its size. */
+const folded = 0.7
+const openTime = 160
+
+export interface ButtonOptions {
+  /** What shrinks while the button is pressed, when that is not the button itself. */
+  face?: Box
+  /** Scale at rest; a pressed button is a tenth nearer to nothing. */
+  rest?: number
+  /** Values handed to the click's method. */
+  bound?: readonly unknown[]
+}
+
+/**
+ * Base of the panels' scripts: root node, coming and going, and buttons that feel alike.
+ *
+ * A panel shows state and announces taps; whoever opened it knows what they mean. `Init` comes once, before everything
+ * else. An own `Show` prepares the panel and ends with this one. When the panel is destroyed, its listeners, timers and
+ * tweens end by themselves.
+ */
+export class BasePanelLogic extends Script {
+  /** The node that the script is attached to. */
+  _box!: Box
+
+  Init(): void {
+    this._box = this.owner
+  }
+
+  /** With the pop sound. A window that does not move yet springs open. */
+  Show(): void {
+    this.fire('POP_SOUND')
+    if (!this._box.visible) this.unfold()
+    this._box.visible = true
+  }
+
+  ShowWithNoneSound(): void {
+    this._box.visible = true
+  }
+
+  Hide(): void {
+    this._box.visible = false
+  }
+
+  // --- buttons ------------------------------------------------------------------------------------------------------
+
+  /** The node shrinks while it is pressed. Its click is the panel's own affair. */
+  registBtn(node: Box, rest: number, pressed: number): void {
+    this.feelPress(node, node, rest, pressed)
+  }
+
+  /** The same for a tap area and the part of it that shrinks. Another part takes the place of the first. */
+  feelPress(area: Box, face: Box, rest = 1, pressed = rest - Math.sign(rest) * 0.1): void {
+    area.on('press', this, this.onButtonMouseDown, [face, pressed])
+    area.on('release', this, this.onButtonMouseUp, [face, rest])
+    area.on('leave', this, this.onButtonMouseUp, [face, rest])
+  }
+
+  /** A whole button: it feels the press and answers the click. */
+  bindBtn(area: Box, click: Method, { face = area, rest, bound }: ButtonOptions = {}): void {
+    this.feelPress(area, face, rest)
+    area.on('click', this, click, bound)
+  }
+
+  onButtonMouseDown(target: Box, scale: number): void {
+    // what is mirrored from left to right only stands upright while it is pressed, too
+    const upright = scale < 0 && target.scaleY > 0 ? -scale : scale
+    tweens.to(target, { scaleX: scale, scaleY: upright }, pressTime)
+  }
+
+  onButtonMouseUp(target: Box, scale: number): void {
+    this.onButtonMouseDown(target, scale)
+  }
+
+  // --- for the panels -----------------------------------------------------------------------------------------------
+
+  /** Announces something on the bus. */
+  protected fire(name: EEvent, payload?: unknown): void {
+    DispatchManager.getInstance().Event(name, payload)
+  }
+
+  /** Boxes are smaller on a tablet, where they would fill the whole screen. */
+  protected fitPad(box: Box, scale = 0.8): void {
+    if (UtilManager.getInstance().isPad()) box.scale(scale)
+  }
+
+  override release(): void {
+    super.release()
+    DispatchManager.getInstance().OffAll(this)
+  }
+
+  /** Windows are the nodes of a panel's root that take touches and turn about their middle. */
+  private unfold(): void {
+    const window = this.owner.children.find(({ touchable, pivotX }) => touchable && pivotX > 0)
+    if (!window || window.scaleX !== window.scaleY || tweens.isRunning(window)) return
+    const { scaleX } = window
+    window.scale(scaleX * folded)
+    tweens.to(window, { scaleX, scaleY: scaleX }, openTime, { ease: 'backOut' })
+  }
+}

@@ -1,0 +1,64 @@
+import { UtilManager } from '../../core/UtilManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { type Box, type List, type Point, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { BingxiangItem } from './Item/BingxiangItem.ts'
+
+/** The fridge: the foods that the player keeps, and the way to the restaurant. */
+export class BingxiangMenuLogic extends BasePanelLogic {
+  private bg!: Box
+  private resturant!: Box
+  private bingxiangtItemList!: List
+  private nofoodHint!: Box
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.resturant = this._box.get('resturant')
+    this.nofoodHint = this._box.get('nofoodHint')
+    this.bingxiangtItemList = this._box.get('bingxiangtItemList')
+    this.bingxiangtItemList.rowClass = BingxiangItem
+    const close = this._box.get('closeBingxiangBtn')
+    this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindBtn(this.resturant, this.onResturantClick, { face: this.resturant.get('resturantBtn') })
+    this.lookInside()
+  }
+
+  override Show(): void {
+    this.lookInside()
+    this.bg.scale(0.5)
+    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
+    tweens.to(this.bg, { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开冰箱')
+  }
+
+  private lookInside(): void {
+    const foods = EggData.bagModel.GetBingXiangArr()
+    this.bingxiangtItemList.visible = foods.length > 0
+    this.nofoodHint.visible = foods.length === 0
+    this.bingxiangtItemList.data = foods
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('BINGXIANG_PANEL_QM_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('BINGXIANG_PANEL_CLOSE_CLICK')
+  }
+
+  private onResturantClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('BINGXIANG_RESTURANT_CLICK')
+  }
+
+  /** Where the tutorial points: around the way to the restaurant. */
+  GetResturantBtnPos(): Point {
+    return this.resturant.toStage(-20, -20)
+  }
+}

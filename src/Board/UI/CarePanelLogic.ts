@@ -1,0 +1,104 @@
+import { Constant } from '../../core/Constant.ts'
+import { ItemInfo } from '../../core/ItemInfo.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { Box, Label } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+import { iconOf } from './parts/goods.ts'
+
+/** From left to right. A medicine that the player has run out of offers a button; the last one is to be had for an ad. */
+const medicines = [
+  { id: Constant.MEDICINE_ID1, button: 'buyBtn', price: 'priceTex' },
+  { id: Constant.MEDICINE_ID2, button: 'buyBtn', price: 'priceText' },
+  { id: Constant.MEDICINE_ID3, button: 'adBtn', price: null },
+] as const
+
+/** The medicine chest. It tells which medicine was chosen; getting and giving it is the affair of whoever cares. */
+export class CarePanelLogic extends BasePanelLogic {
+  private cards: { box: Box; medicine: (typeof medicines)[number]; entry: ItemInfo | null }[] = []
+
+  override Init(): void {
+    super.Init()
+    const close = this._box.get('close')
+    this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.cards = medicines.map((medicine, index) => {
+      const box = this._box.get(`medicineBtn${index + 1}`)
+      box.on('click', this, this.onMedicineClick, [index])
+      this.registBtn(box.get(medicine.button), 0.6, 0.5)
+      return { box, medicine, entry: null }
+    })
+    this.Refresh()
+  }
+
+  Refresh(): void {
+    const { getMoneyFormat } = UtilManager.getInstance()
+    const { gold, money } = EggData.playerInfo
+    this._box.get<Label>('goldText').text = getMoneyFormat(gold)
+    this._box.get<Label>('moneyText').text = getMoneyFormat(money)
+    const entries = DataManager.getInstance().getMedicineInfo()
+    for (const card of this.cards) {
+      card.entry = entries.find(({ data }) => data.id === card.medicine.id) ?? missing(card.medicine.id)
+      if (card.entry) fill(card.box, card.medicine, card.entry)
+    }
+  }
+
+  override Show(): void {
+    this.Refresh()
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开治疗')
+    this.fire('BANNER_SHOW')
+    this.fire('CARE_PANEL_SHOW')
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.fire('BANNER_HIDE')
+    this.fire('CARE_PANEL_CLOSE')
+  }
+
+  override onDestroy(): void {
+    this.fire('BANNER_HIDE')
+  }
+
+  private onMedicineClick(index: number): void {
+    this.fire('BUTTON_SOUND')
+    const entry = this.cards[index]?.entry
+    if (entry) this.fire('CARE_PANEL_ITEM_CLICK', entry)
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('CARE_PANEL_QM_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('BANNER_HIDE')
+    this.fire('CLOSE_SOUND')
+    this.fire('CARE_PANEL_CLOSE_CLICK')
+  }
+}
+
+/** A bag that lost a medicine on its way through the years still lets the player have a new one. */
+function missing(id: number): ItemInfo | null {
+  const record = LocalDataReader.getInstance().getItemDatasById(id)
+  return record && Object.assign(new ItemInfo(record), { count: 0 })
+}
+
+function fill(box: Box, { button, price }: (typeof medicines)[number], { data, count }: ItemInfo): void {
+  const owned = count !== 0
+  fitPicture(box.get('medicineSprite'), iconOf(data.image, 'toy'), 120)
+  box.get<Label>('medicineName').text = data.name
+  if (price) box.get<Label>(price).text = data.money
+  const number = box.get<Label>('medicineCount')
+  number.text = count
+  number.visible = owned
+  box.get(button).visible = !owned
+  // a button below needs the room
+  box.get('spritebg').pos(30, owned ? 57 : 42)
+}

@@ -1,0 +1,91 @@
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { EveryDayTaskData, type TargetData } from '../../data/records.ts'
+import type { Label, Picture } from '../../engine/index.ts'
+import { requestAd } from '../../services/requests.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { targetIcon, taskIcon } from './parts/challenges.ts'
+
+/** Offers to have another challenge instead of one that the player does not like. The new one is drawn elsewhere. */
+export class ChangeDayTaskBoxLogic extends BasePanelLogic {
+  private curTask!: EveryDayTaskData | TargetData
+  /** Jewels. */
+  private readonly needGold = 5
+  private forgetAd = () => {}
+
+  override Init(): void {
+    super.Init()
+    const close = this._box.get('close')
+    this.bindBtn(this._box.get('goldBtn'), this.onGoldClick)
+    this.bindBtn(this._box.get('adBtn'), this.onAdClick)
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+  }
+
+  ShowWithData(record: EveryDayTaskData | TargetData): void {
+    this.curTask = record
+    const icon = record instanceof EveryDayTaskData ? taskIcon(record.type) : targetIcon(record)
+    if (icon) this._box.get<Picture>('icon').skin = icon
+    this.setDesc()
+    this.fitPad(this._box.get('bg'))
+    this.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开更换每日')
+  }
+
+  /** Icon and text stand in the middle together, however long the text is. */
+  setDesc(): void {
+    const text = this._box.get<Label>('targettDesc')
+    text.text = this.curTask.desc
+    const x = Math.round(652 - text.width) / 2
+    text.pos(x + 35, 226)
+    this._box.get('icon').pos(x - 110, 183)
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.forgetAd()
+    this.fire('LIFEBOX_PANEL_REFRESH')
+  }
+
+  // --- the ways to pay ------------------------------------------------------------------------------------------------------
+
+  onGoldClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (this.isOver()) {
+      this.fire('EXCHANGE_HINT_BOX_CLOSE')
+    } else if (EggData.playerInfo.gold < this.needGold) {
+      this.fire('SHOW_NO_GOLD')
+    } else {
+      DataManager.getInstance().setGold(-this.needGold, '每日任务更换')
+      this.exchange()
+    }
+  }
+
+  onAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.forgetAd = requestAd(this, ['更换每日任务奖励', '更换'], this.onAdFinish)
+  }
+
+  onAdFinish(): void {
+    if (this.isOver()) this.fire('EXCHANGE_HINT_BOX_CLOSE')
+    else this.exchange()
+  }
+
+  onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('EXCHANGE_HINT_BOX_CLOSE')
+  }
+
+  private exchange(): void {
+    this.fire('EXCHANGE_TASK_FINISH', this.curTask)
+    this.fire('EXCHANGE_HINT_BOX_CLOSE')
+  }
+
+  /** The challenge was met while the box was open: the player would lose its award. */
+  private isOver(): boolean {
+    const data = DataManager.getInstance()
+    const task = this.curTask
+    if (task instanceof EveryDayTaskData) return data.isAwardEveryDayTask(task) || data.isFinishEveryDayTask(task)
+    return data.isFinishGrowRecord(task)
+  }
+}

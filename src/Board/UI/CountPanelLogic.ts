@@ -1,0 +1,57 @@
+import { LocalString } from '../../core/LocalString.ts'
+import { PromptLogic } from './PromptLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+
+const most = 99
+
+export interface CountQuestion {
+  /** Path of the goods' icon. */
+  image: string
+  ownCount: string | number
+}
+
+/** Asks how many to buy or to sell. What can be afforded is for whoever asks. */
+export class CountPanelLogic extends PromptLogic {
+  count = 1
+
+  override Init(): void {
+    super.Init()
+    this.bindAll([
+      ['minBtn', 'minBtn', () => this.choose(this.count - 1)],
+      ['addBtn', 'addBtn', () => this.choose(this.count + 1)],
+      ['okBtn', 'okSprite', this.onOkClick],
+      ['close', 'closeBtn', 'COUNT_PANEL_CLOSE_CLICK'],
+    ])
+  }
+
+  ShowBuyCountPanel(question: CountQuestion): void {
+    this.ask(LocalString('Countpanel1'), '要购买多少个', question)
+  }
+
+  ShowSellCountPanel(question: CountQuestion): void {
+    this.ask('出售', '要出售多少个', question)
+  }
+
+  private ask(title: string, text: string, { image, ownCount }: CountQuestion): void {
+    this.count = 1
+    this.write('countText', this.count)
+    this.write('titleText', title)
+    // the icon stands in the gap
+    this.write('descText', text + ' '.repeat(10))
+    this.write('ownText', `拥有 ${ownCount}个`)
+    fitPicture(this._box.get('objectImage'), image, 60)
+    this.fitPad(this._box.get('bg'))
+    this.Show()
+  }
+
+  private choose(count: number): void {
+    this.fire('BUTTON_SOUND')
+    this.count = Math.min(Math.max(count, 1), most)
+    this.write('countText', this.count)
+  }
+
+  private onOkClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('COUNT_PANEL_OK_CLICK', this.count)
+  }
+}

@@ -1,0 +1,75 @@
+import { Constant } from '../../core/Constant.ts'
+import { draw, pick } from '../../core/chance.ts'
+import { type Box, Label, timers, tweens } from '../../engine/index.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+const colours = ['#e62b32', '#e38344', '#5744e3', '#368600', '#0066ff']
+
+/** Heights at which a line can start, and the band of them that a dialog's bubble takes. */
+const heights = Array.from({ length: 280 }, (_, index) => index + 5)
+const dialogBand = { from: 170, to: 260 }
+/** Two lines in a row are at least so far apart. */
+const apart = 50
+
+/** Lines that drift over the board from right to left, as if people were talking about it. */
+export class DanmuLogic extends BasePanelLogic {
+  private bg!: Box
+  private waiting: string[] = []
+  private lastY = -999
+  private hasDialog = false
+  private fresh: string[] = []
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+  }
+
+  ShowWithData(texts: readonly string[] | null = null, hasDialog = false): void {
+    if (Constant.IsBuildForOtherTest) return
+    this.ShowWithNoneSound()
+    this.hasDialog = hasDialog
+    this.waiting = [...(texts ?? [])]
+    this.next()
+  }
+
+  /** More lines join those that are still to come. */
+  AddStringData(texts: readonly string[] | null = null, hasDialog = false): void {
+    if (Constant.IsBuildForOtherTest) return
+    this.hasDialog = hasDialog
+    this.waiting.push(...(texts ?? []))
+    this.next()
+  }
+
+  override Hide(): void {
+    timers.clear(this, this.next)
+    super.Hide()
+  }
+
+  private next(): void {
+    const text = this.waiting.shift()
+    if (text === undefined) return
+    this.send(text)
+    if (this.waiting.length > 0) timers.once(500 + draw(2000, 5000), this, this.next)
+  }
+
+  private send(text: string): void {
+    const line = this.bg.addChild(new Label())
+    Object.assign(line, { text, fontSize: 38, stroke: 4, strokeColor: '#ffffff', color: this.colour() })
+    line.pos(this._box.width, this.height())
+    const time = 4000 + draw(2500, 5000) + (line.width > 300 ? 1500 : 0)
+    tweens.to(line, { x: -line.width }, time, { complete: () => line.destroy() })
+  }
+
+  private height(): number {
+    const { from, to } = dialogBand
+    const free = heights.filter((y) => Math.abs(y - this.lastY) >= apart && !(this.hasDialog && y > from && y < to))
+    this.lastY = pick(free, 600) as number
+    return this.lastY
+  }
+
+  /** Every colour comes once before one comes again. */
+  private colour(): string {
+    if (this.fresh.length === 0) this.fresh = [...colours]
+    return this.fresh.splice(draw(this.fresh.length), 1)[0] as string
+  }
+}

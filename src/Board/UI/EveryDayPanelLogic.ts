@@ -1,0 +1,57 @@
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { Label } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { DayItem } from './Item/DayItem.ts'
+
+/** Where the finger points to a day. */
+const fingers: readonly (readonly [x: number, y: number])[] = [
+  [151, 342],
+  [342, 342],
+  [500, 342],
+  [151, 556],
+  [342, 556],
+  [500, 556],
+  [342, 754],
+]
+
+/** The ladder of daily gifts. There is no way out but to take the one that is due. */
+export class EveryDayPanelLogic extends BasePanelLogic {
+  private dayItems: DayItem[] = []
+
+  override Init(): void {
+    super.Init()
+    this._box.get('closeBox').visible = false
+    // a longer absence costs a level of the ladder: once an opening, however often it is drawn
+    DataManager.getInstance().checkEveryDayAward()
+    this.dayItems = LocalDataReader.getInstance()
+      .getDayAwardData()
+      .map((day, index) => {
+        const cell = this._box.get(`day${index + 1}`)
+        const item = cell.script(DayItem) as DayItem
+        this.registBtn(cell, 1, 0.9)
+        item.Init(day, true)
+        return item
+      })
+  }
+
+  override Show(): void {
+    this.Refresh()
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开每日签到')
+  }
+
+  Refresh(): void {
+    this._box.get<Label>('levelText').text = `${EggData.playerInfo.everyDayAwardLevel}级`
+    for (const [index, item] of this.dayItems.entries()) {
+      item.Refresh()
+      const place = fingers[index]
+      if (place && DataManager.getInstance().canGetErveyDayAward(item.info.id)) {
+        this._box.get('clickFinger').pos(...place)
+      }
+    }
+  }
+}

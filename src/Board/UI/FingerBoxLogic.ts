@@ -1,0 +1,108 @@
+import { UtilManager } from '../../core/UtilManager.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { FrameClip, type Point, Script, timers } from '../../engine/index.ts'
+
+const animations = 'mainui/ImageAnimationTu'
+
+/** Where the room begins. The fingers on the pet have their places in it. */
+const roomTop = 304
+
+/** Hands that show where to tap, stroke and swipe. */
+export class FingerBoxLogic extends Script {
+  private stroking!: FrameClip
+  private mirrored!: FrameClip
+  private tapping!: FrameClip
+  private scrolling!: FrameClip
+  /** Comes with its first use: only the bath needs it. */
+  private swiping: FrameClip | null = null
+
+  Init(): void {
+    this.stroking = this.finger('fingerTouch', 364, roomTop + 528)
+    this.mirrored = this.finger('fingerClick')
+    this.mirrored.scaleX = -1
+    this.tapping = this.finger('fingerClick')
+    this.scrolling = this.finger('fingerGunUp', 375, 276)
+  }
+
+  private finger(name: string, x = 0, y = 0): FrameClip {
+    const clip = new FrameClip()
+    clip.touchable = false
+    clip.visible = false
+    clip.load(`${animations}/${name}.ani`)
+    return this.owner.addChild(clip.pos(x, y))
+  }
+
+  // --- tapping ------------------------------------------------------------------------------------------------------
+
+  /** Points at a control by its name in the finger table. A finger that is moved keeps its rhythm. */
+  ShowClickFinger(name: string): void {
+    const place = LocalDataReader.getInstance().getTuFingerData(name)
+    if (!place) return
+    if (UtilManager.getInstance().isPad()) this.tapping.pos(place.x2, place.y2)
+    else this.tapping.pos(place.x, place.y)
+    this.tapping.visible = true
+    if (!this.tapping.isPlaying) this.tapping.play()
+  }
+
+  ShowClickFingerWithpos({ x, y }: Point): void {
+    show(this.tapping.pos(x, y))
+  }
+
+  HideClickFinger(): void {
+    hide(this.tapping)
+  }
+
+  ShowFlipClickFinger(name: string): void {
+    const place = LocalDataReader.getInstance().getTuFingerData(name)
+    if (place) show(this.mirrored.pos(place.x, place.y))
+  }
+
+  HideFlipClickFinger(): void {
+    hide(this.mirrored)
+  }
+
+  // --- the pet ------------------------------------------------------------------------------------------------------
+
+  showTouchFinger(): void {
+    this.ShowClickFinger('touchfinger')
+  }
+
+  hideTouchFinger(): void {
+    this.HideClickFinger()
+  }
+
+  showTouchFingerOnce(): void {
+    show(this.stroking)
+    timers.once(1000, this, hide, [this.stroking])
+  }
+
+  /** What was wished last counts when the finger arrives. */
+  ShowBathFinger(): void {
+    this.swiping ??= this.finger('fingerLeftNRight', 300, roomTop + 500)
+    show(this.swiping)
+  }
+
+  hideBathFinger(): void {
+    if (this.swiping) hide(this.swiping)
+  }
+
+  // --- lists --------------------------------------------------------------------------------------------------------
+
+  ShowFingerUp(): void {
+    show(this.scrolling)
+  }
+
+  HideFingerUp(): void {
+    hide(this.scrolling)
+  }
+}
+
+function show(finger: FrameClip): void {
+  finger.visible = true
+  finger.play()
+}
+
+function hide(finger: FrameClip): void {
+  finger.visible = false
+  finger.stop()
+}

@@ -1,0 +1,137 @@
+import { chance } from '../../core/chance.ts'
+import { now } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { type Box, type Picture, timers, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { PromptLogic } from './PromptLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+
+/** Prize levels with the roll, out of 100, below which each of them comes. */
+const odds = [
+  [0, 70],
+  [5, 90],
+  [4, 96],
+  [3, 99],
+  [2, 99.999],
+  [1, 100],
+] as const
+
+const sectors = 6
+/** Milliseconds of each step in which the highlight lights up. */
+const blink = 200
+
+const questions = ['您要观看一段影片，以取得一份免费礼物吗？', '您要观看一段影片，以取得第二份礼物吗？'] as const
+
+/** A whole number from `count` to twice as much. */
+const upToTwice = (count: number): number => count + Math.round(chance() * count)
+
+/** The wheel of gifts: twice a day it turns for an ad. */
+export class GiftBoxPanelLogic extends PromptLogic {
+  /** Levels that were won since the panel was opened. */
+  private results: number[] = []
+  private isOn = false
+
+  override Init(): void {
+    super.Init()
+    this.bindAll([
+      ['adBtn', 'adBtn', 'GIFTBOX_PANEL_AD_CLICK'],
+      ['getBtn', 'getBtn', this.onGetClick],
+      ['close', 'closeBtn', 'GIFTBOX_PANEL_CLOSE_CLICK'],
+    ])
+    for (const { level, imagePath } of LocalDataReader.getInstance().getGiftBoxData()) {
+      const holder = this._box.find(`spritebg${level === 0 ? sectors : level}`)
+      if (holder) fitPicture(holder.get<Picture>('sprite'), imagePath, 114)
+    }
+    this._box.get('zhiSprite').visible = false
+    this.offerAd()
+  }
+
+  override Show(): void {
+    this.fitPad(this._box.get('mainBox'), 0.9)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开礼物盒子')
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.fire('GIFTBOX_PANEL_CLOSE')
+  }
+
+  // --- what can be pressed ------------------------------------------------------------------------------------------
+
+  /** A gift waits for its ad. */
+  private offerAd(): void {
+    const isSecond = !DataManager.getInstance().IsGetFirstGiftBox()
+    this.ask(questions[isSecond ? 1 : 0], 'mainui/icon/tb_4.png', ['adBtn', 'close'])
+  }
+
+  /** The ad was watched: now the wheel has to be turned. */
+  ShowGetBtn(): void {
+    this.ask('点击领取礼物~', 'mainui/icon/tb_21.png', ['getBtn'])
+  }
+
+  private ask(text: string, box: string, buttons: readonly string[]): void {
+    this.write('descText', text)
+    this._box.get<Picture>('giftBox').skin = box
+    this.offer(buttons)
+  }
+
+  private offer(buttons: readonly string[]): void {
+    for (const name of ['adBtn', 'close', 'getBtn']) this._box.get(name).visible = buttons.includes(name)
+  }
+
+  // --- the wheel ----------------------------------------------------------------------------------------------------
+
+  private onGetClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (this.isOn) return
+    this.isOn = true
+    this.offer([])
+    const result = this.getOnceResult()
+    this.results.push(result)
+    const pace = upToTwice(10)
+    const wheel = this._box.get('panSprite')
+    wheel.rotation = 0
+    this._box.get('zhiSprite').visible = false
+    // prize 1 stands under the highlight, the others follow it clockwise, prize 0 last
+    const sector = (result + sectors - 1) % sectors
+    const rotation = 360 * upToTwice(pace) + ((sectors - sector) % sectors) * (360 / sectors)
+    const complete = () => this.light(result)
+    tweens.to(wheel, { rotation }, pace * 200, { ease: 'sineOut', caller: this, complete })
+  }
+
+  /** The highlight blinks over the prize. */
+  private light(result: number): void {
+    const highlight: Box = this._box.get('zhiSprite')
+    highlight.visible = true
+    highlight.alpha = 0
+    for (const [index, alpha] of [1, 0.1, 1].entries()) {
+      timers.after(index * blink, this, () => tweens.to(highlight, { alpha }, blink, { ease: 'backOut' }))
+    }
+    timers.after(4 * blink, this, this.onStopped, [result])
+  }
+
+  /** Within one visit the second gift is another one. */
+  private getOnceResult(): number {
+    const roll = chance() * 100
+    const level = odds.find(([, below]) => roll < below)?.[0] ?? 0
+    if (!this.results.includes(level)) return level
+    return level === 0 ? 5 : 0
+  }
+
+  /** A gift counts as taken when the wheel stands still. */
+  private onStopped(result: number): void {
+    this.isOn = false
+    const data = DataManager.getInstance()
+    if (data.IsGetFirstGiftBox()) {
+      EggData.playerInfo.giftBoxDate1 = now()
+      this.offerAd()
+    } else if (data.IsGetSecondGiftBox()) {
+      EggData.playerInfo.giftBoxDate2 = now()
+    }
+    data.SetChange()
+    this.fire('GIFTBOX_PANEL_SHOW_RESULT_FINISH', result)
+  }
+}

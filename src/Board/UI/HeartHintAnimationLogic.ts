@@ -1,0 +1,51 @@
+import { type Label, type Picture, tweens } from '../../engine/index.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+interface Kind {
+  icon: string
+  text?: string
+}
+
+/** What went up. Kinds without a text of their own are always given one. */
+const kinds: Readonly<Record<string, Kind>> = {
+  feed: { icon: 'mainui/icon/tb_2.png', text: '饱食+100' },
+  ad: { icon: 'mainui/icon/tb_4.png', text: '广告次数+1' },
+  color: { icon: 'mainui/icon/skill_ys.png', text: '颜色+1' },
+  maoxiangame: { icon: 'mainui/icon/3wc_mx.png', text: '冒险游戏+1' },
+  travel: { icon: 'mainui/icon/3wc_ly.png', text: '旅游次数+1' },
+  bath: { icon: 'mainui/main/zt_3.png', text: '洗澡次数+1' },
+  shop: { icon: 'mainui/icon/tb_1.png', text: '购买商品+1' },
+  ill: { icon: 'mainui/icon/home_zl.png' },
+  heart: { icon: 'mainui/main/zt_1.png' },
+  sport: { icon: 'mainui/icon/skill_ty.png' },
+  cook: { icon: 'mainui/icon/skill_pr.png' },
+  makeup: { icon: 'mainui/icon/skill_hz.png' },
+  science: { icon: 'mainui/icon/skill_kx.png' },
+  art: { icon: 'mainui/icon/skill_ys.png' },
+}
+
+/** "food" is followed by the food's picture; its icon has the same name. */
+function kindOf(name: string): Kind | undefined {
+  if (!name.includes('food')) return kinds[name]
+  return { icon: name.replace('food', '').replace('food', 'icon'), text: '食品+1' }
+}
+
+/** A short message with an icon that rises over the board and is gone. Each has a view of its own. */
+export class HeartHintAnimationLogic extends BasePanelLogic {
+  ShowText(text: string | null | undefined, name: string): void {
+    const kind = kindOf(name)
+    if (kind) this.showIcon(kind.icon)
+    this._box.get<Label>('heartText').text = text ?? kind?.text ?? ''
+    this.Show()
+    tweens.to(this._box, { y: this._box.y - 100 }, 1000, { delay: 500, complete: () => this._box.destroy() })
+  }
+
+  /** The signs of the needs are drawn for the gauges; whatever else there is has a picture of its own. */
+  private showIcon(icon: string): void {
+    const isNeed = icon.startsWith('mainui/main/')
+    const [shown, other] = isNeed ? ['heartSprite', 'skillSprite'] : ['skillSprite', 'heartSprite']
+    this._box.get<Picture>(shown as string).skin = icon
+    this._box.get(shown as string).visible = true
+    this._box.get(other as string).visible = false
+  }
+}

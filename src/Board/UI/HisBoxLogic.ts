@@ -1,0 +1,4 @@
+import { MenuLogic } from './MenuLogic.ts'
+
+/** Family, friends and ancestors. */
+export class HisBoxLogic extends MenuLogic {}

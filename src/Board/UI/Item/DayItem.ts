@@ -1,0 +1,96 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import type { DayAwardData } from '../../../data/records.ts'
+import { type Label, type Picture, Script, tweens } from '../../../engine/index.ts'
+import { fitPicture } from '../parts/fitPicture.ts'
+import { iconOf } from '../parts/goods.ts'
+
+const looks = {
+  claimed: { skin: 'mainui2/every/kuang_lq3.png', color: '#707bcc', alpha: 0.8 },
+  due: { skin: 'mainui2/every/kuang_lq4.png', color: '#809432', alpha: 1 },
+  ahead: { skin: 'mainui2/every/kuang_lq2.png', color: '#8b5346', alpha: 1 },
+} as const
+
+const iconSide = 114
+
+/** One gift of a row: a day of the sign-in ladder, or some minutes of play. Its tap stamps it and then announces it. */
+export class DayItem extends Script {
+  info!: DayAwardData
+  /** A day of the ladder; otherwise minutes. */
+  everyday = false
+
+  Init(record: DayAwardData, everyday: boolean): void {
+    this.info = record
+    this.everyday = everyday
+    this.owner.on('click', this, this.OnClick)
+    this.Refresh()
+  }
+
+  Refresh(): void {
+    const { info, everyday } = this
+    const state = this.isClaimed() ? 'claimed' : this.isNext() ? 'due' : 'ahead'
+    this.wear(looks[state])
+    this.stamp.visible = state === 'claimed'
+    this.owner.get<Label>('dayText').text = everyday ? `第${info.day}天` : `${info.day}分钟`
+    const { icon, count } = giftOf(info)
+    fitPicture(this.owner.get('daySprite'), icon, iconSide)
+    this.owner.get<Label>('countText').text = count
+  }
+
+  private get stamp(): Picture {
+    return this.owner.get('gaveSprite')
+  }
+
+  private wear({ skin, color, alpha }: { skin: string; color: string; alpha: number }): void {
+    this.owner.get<Picture>('bg').skin = skin
+    this.owner.get<Label>('dayText').color = color
+    this.owner.alpha = alpha
+  }
+
+  private isClaimed(): boolean {
+    const data = DataManager.getInstance()
+    return this.everyday ? data.isGetEveryDayAward(this.info.id) : data.isGetOnlineDayAward(this.info.id)
+  }
+
+  private isNext(): boolean {
+    const data = DataManager.getInstance()
+    const { id, day } = this.info
+    return this.everyday ? data.canGetErveyDayAward(id) : data.canGetOnlineDayAward(id, day)
+  }
+
+  OnClick(): void {
+    DispatchManager.getInstance().Event('BUTTON_SOUND')
+    // the next day of the ladder is marked a day ahead
+    const isDue = this.isNext() && (!this.everyday || DataManager.getInstance().canGetEveryDayAward())
+    if (!isDue) return
+    this.ShowGetAnimation()
+    this.wear({ ...looks.due, alpha: looks.claimed.alpha })
+    UtilManager.getInstance().ShakeDevice()
+  }
+
+  ShowGetAnimation(): void {
+    const { stamp } = this
+    stamp.visible = true
+    stamp.scale(3)
+    tweens.to(stamp, { scaleX: 1, scaleY: 1 }, 200, { ease: 'backOut', caller: this, complete: this.onStamped })
+  }
+
+  private onStamped(): void {
+    const name = this.everyday ? 'EVERYDAY_PANEL_ITEM_CLICK' : 'TOTAL_ONLINE_PANEL_ITEM_CLICK'
+    DispatchManager.getInstance().Event(name, this.info)
+  }
+}
+
+/** What a day brings. The table's amounts are for the first level of the ladder. */
+function giftOf({ id, gold, money, foodIndex, itemIndex }: DayAwardData): { icon: string; count: string } {
+  // the last two days bring so much that it takes a bigger picture
+  if (gold > 0) return { icon: `mainui/icon/hb_zs${id === 6 ? 2 : 1}.png`, count: String(gold) }
+  if (money > 0) return { icon: `mainui/icon/hb_jb${id === 5 ? 2 : 1}.png`, count: String(money) }
+  const reader = LocalDataReader.getInstance()
+  const food = foodIndex >= 0 ? reader.getFoodDataById(foodIndex) : null
+  const item = itemIndex >= 0 ? reader.getItemDatasById(itemIndex) : null
+  const icon = food ? iconOf(food.image, 'food') : item ? iconOf(item.image, 'toy') : ''
+  return { icon, count: icon ? 'x1' : '' }
+}

@@ -1,0 +1,65 @@
+import { DataManager } from '../../../data/DataManager.ts'
+import type { EveryDayTaskData } from '../../../data/records.ts'
+import { type Label, type Picture, tweens } from '../../../engine/index.ts'
+import { ChallengeRow } from '../parts/ChallengeRow.ts'
+import { taskIcon } from '../parts/challenges.ts'
+import { currencies } from '../parts/goods.ts'
+
+const looks = {
+  claimed: { color: '#ce9a84', parts: ['okSprite2', 'icon', 'finishText'] },
+  finished: { color: '#83ab2c', parts: ['okSprite1', 'greenPanel', 'getText', 'AwardSprite', 'countText'] },
+  running: {
+    color: '#8b5346',
+    parts: ['icon', 'exchangeBox', 'AwardSprite', 'countText', 'bgBar', 'progressText'],
+  },
+} as const
+
+const optional = new Set(Object.values(looks).flatMap(({ parts }): readonly string[] => parts))
+
+/** The green ground of a finished task, and what it spreads to when its award is taken. */
+const green = { width: 400, spread: 800, height: 142 }
+
+/** A task of the day. */
+export class LifeItemBox extends ChallengeRow<EveryDayTaskData> {
+  constructor() {
+    super('LifeItemBox', 'allBox', 'LIFEBOX_PANEL_CHANGE_CLICK', optional)
+  }
+
+  protected draw(task: EveryDayTaskData): void {
+    this.wear(looks[stateOf(task)], task.desc)
+    const icon = taskIcon(task.type)
+    if (icon) this.get<Picture>('icon').skin = icon
+    this.get<Picture>('AwardSprite').skin = task.awardType === 'money' ? currencies.money : currencies.gold
+    this.get<Label>('countText').text = task.award
+    this.drawProgress(DataManager.getInstance().getEveryDayRecord(task.type), task.targetCount, 306, 32)
+    tweens.stop(this)
+    this.get('greenPanel').size(green.width, green.height)
+  }
+
+  protected onClick(): void {
+    const task = this.dataSource
+    if (!task) return
+    const state = stateOf(task)
+    if (state === 'claimed') {
+      this.fire('BUTTON_SOUND')
+    } else if (state === 'running') {
+      this.fire('LIFEBOX_PANEL_ITEM_CLICK', task)
+    } else {
+      this.fire('AWARD_SOUND')
+      const panel = this.get('greenPanel').size(green.width, green.height)
+      const claim = () => this.fire('LIFEBOX_PANEL_ITEM_CLICK', task)
+      tweens.to(panel, { width: green.spread }, 250, { ease: 'backOut', caller: this, complete: claim })
+    }
+  }
+
+  protected override release(): void {
+    tweens.stop(this)
+  }
+}
+
+/** A claimed task stays finished. */
+function stateOf(task: EveryDayTaskData): keyof typeof looks {
+  const data = DataManager.getInstance()
+  if (data.isAwardEveryDayTask(task)) return 'claimed'
+  return data.isFinishEveryDayTask(task) ? 'finished' : 'running'
+}

@@ -1,0 +1,52 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import type { Box, Label, Picture } from '../../../engine/index.ts'
+import { tweens } from '../../../engine/index.ts'
+import { ViewRow } from '../parts/ViewRow.ts'
+import type { ContactInfo } from './ContactInfo.ts'
+
+const looks = {
+  own: { frame: 'ui/kuang_ph2.png', outline: '#4052c1' },
+  other: { frame: 'ui/kuang_ph1.png', outline: '#d47e53' },
+} as const
+
+/** A card of a ranking that lies on its side. */
+export class RankItem extends ViewRow<ContactInfo> {
+  constructor() {
+    super('RankItemBox')
+    DispatchManager.getInstance().On('POP_RANK_ITEM', this, this.Showpop)
+  }
+
+  protected draw({ da, isme, isPc, randId }: ContactInfo): void {
+    const { frame, outline } = looks[isme ? 'own' : 'other']
+    this.get<Picture>('bg').skin = frame
+    this.write('name_text', da.name, outline)
+    this.write('text_score', `${da.score}${da.type === 'level' ? '级' : '分'}`, outline)
+    this.write('rank_text', String(randId), outline)
+    this.get('no').visible = randId === 1
+    // neighbours are shown by a part of their picture
+    const part = this.get<Picture>('image_head')
+    const whole = this.get<Picture>('img_head')
+    this.get('image_panel').visible = isPc
+    whole.visible = !isPc
+    if (isPc) part.pos(da.x1, da.y1).scale(da.scaleX1, da.scaleY1)
+    const head = isPc ? part : whole
+    head.skin = da.image
+  }
+
+  private write(name: string, text: string, outline: string): void {
+    const label = this.get<Label>(name)
+    label.text = text
+    label.strokeColor = outline
+  }
+
+  /** The player's own card comes up when the ranking does. */
+  Showpop(): void {
+    if (!this.dataSource?.isme) return
+    const card: Box = this.bg.scale(0)
+    tweens.to(card, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backOut' })
+  }
+
+  protected override release(): void {
+    DispatchManager.getInstance().OffAll(this)
+  }
+}

@@ -1,0 +1,48 @@
+import type { EEvent } from '../../../core/EEvent.ts'
+import type { FoodData } from '../../../data/records.ts'
+import type { Box, Label, Picture } from '../../../engine/index.ts'
+import { fitPicture } from '../parts/fitPicture.ts'
+import { currencies, iconOf, isLocked, priceOf } from '../parts/goods.ts'
+import { ViewRow } from '../parts/ViewRow.ts'
+
+const iconSide = 120
+
+/** A food on sale: its price or the ad that it costs, the region that alone sells it, and the level that it asks for. */
+export class ResturantItem extends ViewRow<FoodData> {
+  private readonly sprite = this.get<Picture>('sprite')
+  private readonly nameText = this.get<Label>('nameText')
+  private readonly limitedBg = this.get('limitedBg')
+  private readonly limitedName = this.get<Label>('limitedName')
+  private readonly lockSprite = this.get('lockSprite')
+  private readonly levelText = this.get<Label>('levelText')
+  private readonly buyBtn: Box = this.get('buyBtn')
+  private readonly priceSprite = this.get<Picture>('priceSprite')
+  private readonly priceText = this.get<Label>('priceText')
+  private readonly adBtn: Box = this.get('adBtn')
+
+  constructor(tapped: EEvent = 'RESTURANTITEM_CLICK') {
+    super('ResturantItemBox')
+    this.announceTap(tapped)
+    this.feelPress(this.buyBtn)
+    this.feelPress(this.adBtn)
+  }
+
+  protected draw(food: FoodData): void {
+    fitPicture(this.sprite, iconOf(food.image, 'food'), iconSide)
+    this.nameText.text = food.name
+    this.limitedBg.visible = this.limitedName.visible = food.limit !== ''
+    this.limitedName.text = `${food.limit}限定`
+    this.lockSprite.visible = this.levelText.visible = isLocked(food)
+    this.levelText.text = food.level
+    this.drawPrice(food)
+  }
+
+  private drawPrice(food: FoodData): void {
+    const price = priceOf(food)
+    this.buyBtn.visible = price !== null
+    this.adBtn.visible = price === null
+    if (!price) return
+    this.priceSprite.skin = currencies[price.currency]
+    this.priceText.text = price.amount
+  }
+}

@@ -1,0 +1,38 @@
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { List } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { LevelItem } from './Item/LevelItem.ts'
+
+/** All levels that there are. */
+export class LevelDisplayPanelLogic extends BasePanelLogic {
+  private levelItemList!: List
+
+  override Init(): void {
+    super.Init()
+    this.levelItemList = this._box.get('levelItemList')
+    this.levelItemList.rowClass = LevelItem
+    const close = this._box.get('closeBox')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+  }
+
+  override Show(): void {
+    this.refresh()
+    this.fitPad(this._box.get('mainBox'))
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开等级')
+  }
+
+  /** A few reached levels stay in sight before the player's own. */
+  refresh(): void {
+    const { level } = EggData.playerInfo
+    this.levelItemList.data = LocalDataReader.getInstance().getLevelDatas()
+    this.levelItemList.scrollTo(level > 3 ? level - 3 : level - 1)
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('LEVEL_DISPLAY_PANEL_CLOSE_CLICK')
+  }
+}

@@ -1,0 +1,202 @@
+import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { EveryDayTaskDataType, type FoodData, type ItemData, type LevelData } from '../../data/records.ts'
+import { type Box, type Label, type Picture, timers, tweens } from '../../engine/index.ts'
+import { requestAd, requestShare } from '../../services/requests.ts'
+import { ShareManager } from '../../services/ShareManager.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { Celebration } from './parts/Celebration.ts'
+import { currencies, iconOf } from './parts/goods.ts'
+import { LevelRanking } from './parts/LevelRanking.ts'
+import { LockedGift } from './parts/LockedGift.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+
+/** The reward itself, when a level opens no food. */
+const piles = { money: 'mainui/icon/hb_jb2.png', gold: 'mainui/icon/hb_zs2.png' } as const
+
+/**
+ * What a level brings. After a level-up it celebrates, and the game stands still until the reward was taken; from the
+ * list of levels it only tells.
+ */
+export class LevelItemDisplayBoxLogic extends BasePanelLogic {
+  /** The player has risen to this level just now. */
+  levelBoxShow = false
+  info!: LevelData
+  /** The reward was handed over, once or twice as much. */
+  private given = false
+  private bg!: Box
+  private first!: LockedGift
+  private second!: LockedGift
+  private celebration!: Celebration
+  private ranking!: LevelRanking
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.first = LockedGift.on(this._box.get('object1'))
+    this.second = LockedGift.on(this._box.get('object2'))
+    this.celebration = Celebration.on(this._box.get('sunLightSprite'), this._box.get('animationBox'))
+    this.ranking = LevelRanking.on(this._box.get('rankBox'))
+    const close = this._box.get('closeBox')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('clsoeBtn') })
+    this.bindBtn(this._box.get('shareBtn'), this.onShareClick)
+    this.bindBtn(this._box.get('adBtn'), this.onAdClick)
+    this.bindBtn(this._box.get('totalRankBtn'), this.onTotalRankClick)
+  }
+
+  // --- the player has risen -------------------------------------------------------------------------------------------------
+
+  showLevelBox(): void {
+    const { level } = EggData.playerInfo
+    this.levelBoxShow = true
+    const { item } = this.present(LocalDataReader.getInstance().getLevelData(level) as LevelData)
+    this._box.get<Label>('levelBoxLevelText').text = level
+    this.ranking.place(26, 395.5)
+    this.ranking.pop()
+    this.celebration.begin()
+    const pet = PetFigure.on(this._box.get('petShow'), 'LevelItemDisplayBoxLogic')
+    pet.show()
+    pet.sway('happy')
+    this.first.breakOpen(80)
+    if (item) this.second.breakOpen(400)
+    this.hide('closeBox', 'adBox', 'shareBox')
+    timers.once(1200, this, this.onAnimationFinish)
+    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
+    tweens.to(this.bg.scale(0.5), { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
+    this.fire('AWARD_SOUND')
+    this.ShowWithNoneSound()
+    TrackingManager.getInstance().OnEventStartPlay('打开升级')
+  }
+
+  /** What can be done about the reward comes when it has been seen, the way out last. */
+  private onAnimationFinish(): void {
+    this.offer('share', 0)
+    this.offer('ad', 100)
+    timers.once(1000, this, this.onLateShowCloseBtn)
+  }
+
+  private offer(name: 'share' | 'ad', delay: number): void {
+    this._box.get(`${name}Box`).visible = true
+    const badge = this._box.get(`${name}Sprite`).scale(2)
+    tweens.to(badge, { scaleX: 1, scaleY: 1 }, 150, { ease: 'backOut', delay })
+  }
+
+  private onLateShowCloseBtn(): void {
+    this._box.get('closeBox').visible = true
+  }
+
+  // --- a level of the list --------------------------------------------------------------------------------------------------
+
+  ShowWithData(record: LevelData): void {
+    const reached = EggData.playerInfo.level >= record.level
+    const { food, item } = this.present(record)
+    const data = DataManager.getInstance()
+    // what was paid for ahead of its level is the player's already
+    if (reached || (food && data.IsUnlockFood(food))) this.first.open()
+    else this.first.close()
+    if (reached || (item && data.IsUnlockItem(item))) this.second.open()
+    else this.second.close()
+    if (!food) this.first.unlock()
+    this._box.get<Label>('titleText').text = LocalString('LevelBox1') + record.level
+    this.ranking.place(26, 466)
+    this.hide('sunLightSprite', 'adBox', 'shareBox')
+    this.fitPad(this._box.get('mainBox'))
+    TrackingManager.getInstance().OnEventStartPlay('打开等级')
+    this.Show()
+  }
+
+  // --- both -----------------------------------------------------------------------------------------------------------------
+
+  private present(record: LevelData): { food: FoodData | null; item: ItemData | null } {
+    this.info = record
+    const reader = LocalDataReader.getInstance()
+    const food = record.foodId >= 0 ? reader.getFoodDataById(record.foodId) : null
+    const item = record.itemId > 0 ? reader.getItemDatasById(record.itemId) : null
+    const { currency, amount } = rewardOf(record)
+    this._box.get<Picture>('levelMoneySprite').skin = currencies[currency]
+    for (const name of ['levelMoneyText', 'lockCountText']) this._box.get<Label>(name).text = amount
+    for (const name of ['levelMoneySprite', 'levelMoneyText']) this._box.get(name).visible = food !== null
+    this._box.get('lockCountText').visible = food === null
+    this._box.get('leveltitleSprite').visible = this.levelBoxShow
+    this._box.get('titleSprite').visible = !this.levelBoxShow
+    this.first.show(food ? iconOf(food.image, 'food') : piles[currency])
+    this.first.owner.pos(item ? 58 : 196, 60)
+    if (item) this.second.show(iconOf(item.image, 'toy'))
+    else this.hide('object2')
+    return { food, item }
+  }
+
+  private hide(...names: string[]): void {
+    for (const name of names) this._box.get(name).visible = false
+  }
+
+  /** Whoever waits for the new level goes on when this is over, and not before. */
+  override Hide(): void {
+    super.Hide()
+    if (this.levelBoxShow) this.fire('RESUME_GAME')
+    this.fire('LEVEL_ITEM_DISPLAY_BOX_HIDE')
+    if (this.levelBoxShow) this.fire('PLAYER_LEVEL_CHANGE_FINISH')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    if (this.levelBoxShow) this.give(1)
+    else this.Hide()
+  }
+
+  private onTotalRankClick(): void {
+    this.ranking.leave()
+    this.fire('LEVEL_BOX_TOTAL_RANK_BTN_CLICK')
+  }
+
+  // --- the reward -----------------------------------------------------------------------------------------------------------
+
+  /** The award panel credits it; the box goes with that panel. */
+  private give(times: number): void {
+    if (this.given) return
+    this.given = true
+    const { currency, amount } = rewardOf(this.info)
+    if (amount <= 0) {
+      this.Hide()
+      return
+    }
+    DispatchManager.getInstance().Once('AWARD_PANEL_HIDE', this, this.Hide)
+    this.fire('SHOW_AWARD_ANIMATION_BOX', new AwardObjectInfo(currency, amount * times))
+  }
+
+  private onAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    requestAd(this, ['升级双倍奖励', '双倍'], this.onDoubleAdFinish)
+  }
+
+  private onDoubleAdFinish(): void {
+    this.give(2)
+  }
+
+  private onShareClick(): void {
+    this.fire('BUTTON_SOUND')
+    const send = () => ShareManager.getInstance().Share(LocalString('sharetitle1'), 'share=level', '')
+    requestShare(this, send, this.onShareSuccess, this.onShareFail)
+  }
+
+  private onShareSuccess(): void {
+    this.give(2)
+    TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)
+  }
+
+  private onShareFail(): void {
+    this.fire('SHOW_TOAST', '分享失败')
+  }
+}
+
+/** Coins or jewels, never both. */
+function rewardOf({ money, gold }: LevelData): { currency: 'money' | 'gold'; amount: number } {
+  return money > 0 ? { currency: 'money', amount: money } : { currency: 'gold', amount: gold }
+}

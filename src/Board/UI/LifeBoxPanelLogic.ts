@@ -1,0 +1,165 @@
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import type { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { type Box, type Point, timers, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { AlbumPage } from './life/AlbumPage.ts'
+import { DailyPage } from './life/DailyPage.ts'
+import { GrowthPage } from './life/GrowthPage.ts'
+
+/** What opens each page, and what tells that it was opened. */
+const tabs = {
+  everyDay: 'LIFEBOX_PANEL_EVERY_TAG_CLICK',
+  grow: 'LIFEBOX_PANEL_GROW_TAG_CLICK',
+  photo: 'LIFEBOX_PANEL_PHOTO_TAG_CLICK',
+} as const satisfies Record<string, EEvent>
+
+type Tab = keyof typeof tabs
+
+/** The life book: the day's tasks, growing up, and all kinds of pets. Whoever opened it knows what its taps mean. */
+export class LifeBoxPanelLogic extends BasePanelLogic {
+  private lifeBox!: Box
+  private daily!: DailyPage
+  private growth!: GrowthPage
+  private album!: AlbumPage
+  /** In the lesson only the growth page can be turned to. */
+  private tuPanel = false
+  private loaded = false
+  private needShow = false
+
+  override Init(): void {
+    super.Init()
+    this.lifeBox = this._box.get('lifeBox')
+    this.daily = this.lifeBox.get('everyDayBox').addScript(new DailyPage())
+    this.growth = this.lifeBox.get('growBox').addScript(new GrowthPage())
+    this.album = this.lifeBox.get('photoBox').addScript(new AlbumPage())
+    for (const page of [this.daily, this.growth, this.album]) page.Init()
+    const close = this.lifeBox.get('close')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    for (const tab of Object.keys(tabs) as Tab[]) this.lifeBox.get(`${tab}Btn`).on('click', this, this.onTabClick, [tab])
+    const bus = DispatchManager.getInstance()
+    bus.On('LIFEBOX_PANEL_REFRESH', this, this.Refresh)
+    bus.On('LIFEPHOTO_BTN_CLICK', this, this.updatePhotoDot)
+    bus.On('LIFEBOX_PANEL_DOT_CHANGE', this, this.updatePhotoDot)
+    this.album.load(this, this.onAlbumLoaded)
+  }
+
+  /** The lesson begins: helping the pet to grow is free once. */
+  onTuPanel(): void {
+    this.tuPanel = true
+    this.growth.teach()
+    this.growth.tick()
+  }
+
+  // --- coming and going -----------------------------------------------------------------------------------------------------
+
+  override Show(): void {
+    this.select('everyDay')
+    this.Refresh()
+    this.album.Refresh()
+    this.tick()
+    timers.loop(1000, this, this.tick)
+    this.lifeBox.scale(0.3)
+    this.needShow = true
+    if (this.loaded) this.ShowAnimation()
+  }
+
+  private onAlbumLoaded(): void {
+    this.loaded = true
+    if (this.needShow) this.ShowAnimation()
+  }
+
+  ShowAnimation(): void {
+    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
+    const opened = () => this.fire('LIFEBOX_PANEL_SHOW')
+    tweens.to(this.lifeBox, { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut', caller: this, complete: opened })
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开记事')
+  }
+
+  override Hide(): void {
+    super.Hide()
+    timers.clear(this, this.tick)
+    this.growth.leave()
+    const data = DataManager.getInstance()
+    const hasNews = data.NeedToShowLifeDot() || data.hasEveryFinishNeedAward() || data.HasPetUnlockNeedShow()
+    this.fire(hasNews ? 'LIFEBOX_PANEL_SHOW_DOT' : 'LIFEBOX_PANEL_HIDE_DOT')
+    this.fire(data.HasLifeEventDot(Constant.GROW) ? 'LIFEBOX_PANEL_NEW_DOT_SHOW' : 'LIFEBOX_PANEL_NEW_DOT_HIDE')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('LIFEBOX_PANEL_CLOSE_CLICK')
+  }
+
+  // --- contents -------------------------------------------------------------------------------------------------------------
+
+  Refresh(): void {
+    this.daily.Refresh()
+    this.growth.Refresh()
+    const data = DataManager.getInstance()
+    const hasAward = data.hasEveryFinishNeedAward()
+    this.mark('everyDay', hasAward)
+    if (!hasAward) data.RemoveLifeEventDot(Constant.EVERY)
+    const hasGrown = data.HasLifeEventDot(Constant.GROW)
+    this.mark('grow', hasGrown)
+    if (hasGrown) this.growth.showMet()
+    this.updatePhotoDot()
+  }
+
+  private tick(): void {
+    this.daily.tick()
+    this.growth.tick()
+  }
+
+  private mark(tab: Tab, on: boolean): void {
+    this.lifeBox.get(`${tab}Dot`).visible = on
+  }
+
+  private updatePhotoDot(): void {
+    const data = DataManager.getInstance()
+    this.mark('photo', data.HasPetUnlockNeedShow() || data.HasLifeEventDot(Constant.PHOTO))
+  }
+
+  // --- tabs -----------------------------------------------------------------------------------------------------------------
+
+  private onTabClick(tab: Tab): void {
+    if (this.tuPanel && tab === 'everyDay') return
+    this.fire('NEXT_SOUND')
+    if (this.tuPanel && tab === 'photo') return
+    if (tab === 'grow') {
+      DataManager.getInstance().RemoveLifeEventDot(Constant.GROW)
+      this.mark('grow', false)
+    }
+    this.select(tab)
+  }
+
+  private select(tab: Tab): void {
+    for (const each of Object.keys(tabs) as Tab[]) {
+      const button = this.lifeBox.get(`${each}Btn`)
+      button.get('selected').visible = each === tab
+      button.get('unselect').visible = each !== tab
+      this.lifeBox.get(`${each}Box`).visible = each === tab
+    }
+    this.fire(tabs[tab])
+  }
+
+  // --- where the tutorial points --------------------------------------------------------------------------------------------
+
+  getClosePos(): Point {
+    return this.lifeBox.get('close').toStage(0, 0)
+  }
+
+  getGrowSpeedPos(): Point {
+    const { x, y } = this.growth.speedButton
+    return this.growth.owner.toStage(x - 140, y - 49)
+  }
+
+  getGrowTag(): Point {
+    const page = this.growth.owner
+    return this.lifeBox.toStage(this.lifeBox.get('growBtn').x - 10, page.y - 90)
+  }
+}

@@ -1,0 +1,21 @@
+import type { Label, ScrollPanel } from '../../engine/index.ts'
+import { ageText, privacyText } from './notices.ts'
+import { ToastBoxLogic } from './ToastBoxLogic.ts'
+
+/** A long text to read by dragging: the privacy text, or whom the game suits. */
+export class LoadSecBoxLogic extends ToastBoxLogic {
+  override Init(): void {
+    super.Init()
+    this.write('隐私政策', privacyText())
+  }
+
+  InitTeenBox(): void {
+    this.write('提示', ageText)
+  }
+
+  private write(title: string, text: string): void {
+    this.owner.get<Label>('titleText').text = title
+    this.owner.get<Label>('longText').text = text
+    this.owner.get<ScrollPanel>('sText').scrollValue = 0
+  }
+}

@@ -1,0 +1,134 @@
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { type Box, type Label, tweens } from '../../engine/index.ts'
+import { popIn } from '../hosting/buttons.ts'
+import { minutesText } from '../scenery/countdown.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+/** Milliseconds in which the time's strip unrolls. */
+const unroll = 100
+
+/** The buttons around the room. The host brings them and takes them away. */
+export class MainBtnBoxLogic extends BasePanelLogic {
+  IsShowTimeLabel = false
+
+  private get(name: string): Box {
+    return this._box.get(name)
+  }
+
+  override Init(): void {
+    super.Init()
+    const hidden = ['searchStopBtn', 'doorBtn', 'menuBtn', 'timeBtn', 'lightBtn', 'cameraBtn', 'onlineBox']
+    for (const name of [...hidden, 'doorEventDot', 'menuDot', 'timeLabel', 'timeSpritebg']) {
+      this.get(name).visible = false
+    }
+    this.registBtn(this.get('searchStopBtn'), 1, 0.9)
+    this.registBtn(this.get('menuBtn'), 1, 0.9)
+    this.bindBtn(this.get('timeBtn'), this.onTimeClick, { face: this.get('timeSprite') })
+    this.bindBtn(this.get('lightBtn'), this.onLightClick)
+    this.bindBtn(this.get('cameraBtn'), this.onCameraClick, { face: this.get('cameraSprite') })
+    this.bindBtn(this.get('onlineBox'), this.onOnlineClick, { face: this.get('onlineSprite') })
+    this.showOutsideBtn()
+  }
+
+  private onTimeClick(): void {
+    this.fire('TIME_CLICK')
+  }
+
+  private onLightClick(): void {
+    this.fire('LIGHT_SOUND')
+    this.fire('LIGHT_CLICK')
+  }
+
+  private onCameraClick(): void {
+    this.fire('CAMERA_SOUND')
+    this.fire('CAMERA_CLICK')
+  }
+
+  private onOnlineClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('ONLINE_CLICK')
+  }
+
+  // --- door and menu ------------------------------------------------------------------------------------------------
+
+  showOutsideBtn(): void {
+    this.showFace('outsideSprite', 'indesiSprite')
+  }
+
+  showInsideBtn(): void {
+    this.showFace('indesiSprite', 'outsideSprite')
+    this.hideDoorEventDot()
+  }
+
+  private showFace(shown: string, other: string): void {
+    this.get(other).visible = false
+    this.get(shown).visible = true
+    this.feelPress(this.get('doorBtn'), this.get(shown))
+  }
+
+  showDoorEventDot(): void {
+    this.get('doorEventDot').visible = true
+  }
+
+  hideDoorEventDot(): void {
+    this.get('doorEventDot').visible = false
+  }
+
+  updateMenuDot(): void {
+    this.get('menuDot').visible = EggData.playerInfo.showDotArry.length > 0
+  }
+
+  // --- sleep --------------------------------------------------------------------------------------------------------
+
+  showTimeBtn(): void {
+    popIn(this.get('timeBtn'))
+  }
+
+  showLightBtn(): void {
+    popIn(this.get('lightBtn'))
+  }
+
+  updateTimeLabel(text: string): void {
+    this._box.get<Label>('timeLabel').text = text
+  }
+
+  /** Unrolls the strip; the time is there when it lies flat. */
+  showTimeLabel(): void {
+    const strip = this.get('timeSpritebg')
+    this.IsShowTimeLabel = true
+    this.get('timeLabel').visible = false
+    strip.scale(0, 1).visible = true
+    const complete = () => {
+      this.get('timeLabel').visible = this.IsShowTimeLabel
+    }
+    tweens.to(strip, { scaleX: 1 }, unroll, { ease: 'backOut', complete })
+  }
+
+  hideTimeLabel(): void {
+    const strip = this.get('timeSpritebg')
+    this.IsShowTimeLabel = false
+    this.get('timeLabel').visible = false
+    strip.scale(1)
+    const complete = () => {
+      strip.visible = false
+    }
+    tweens.to(strip, { scaleX: 0 }, unroll, { complete })
+  }
+
+  // --- online rewards -----------------------------------------------------------------------------------------------
+
+  /** Tells when the next reward of the day is due. */
+  onUpdateOnlineBox(): void {
+    const data = DataManager.getInstance()
+    const next = LocalDataReader.getInstance()
+      .getOnlineAwardData()
+      .find(({ id }) => !data.isGetOnlineDayAward(id))
+    if (!next) return
+    const left = next.day * 60 - Math.round(UtilManager.getInstance().GetOnlineTime() / 1000)
+    const due = data.canGetOnlineDayAward(next.id, next.day)
+    this._box.get<Label>('onlineText').text = due ? '可领取' : minutesText(left)
+  }
+}

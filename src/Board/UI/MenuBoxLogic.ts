@@ -1,0 +1,80 @@
+import { UtilManager } from '../../core/UtilManager.ts'
+import { now } from '../../data/clock.ts'
+import { type FrameClip, type Label, type Picture, type Point, timers, tweens } from '../../engine/index.ts'
+import { WeatherManager } from '../../services/WeatherManager.ts'
+import { MenuLogic } from './MenuLogic.ts'
+
+const weekdays = '日一二三四五六'
+
+const weatherIcons: Readonly<Record<string, string>> = {
+  晴天: 'mainui/icon/tq_1.png',
+  多云阴天: 'mainui/icon/tq_4.png',
+  小雨: 'mainui/icon/tq_2.png',
+  狂风暴雨: 'mainui/icon/tq_2.png',
+  下雪: 'mainui/icon/tq_3.png',
+}
+
+/** The pet's phone: everything that the player can open, with time and weather above it. */
+export class MenuBoxLogic extends MenuLogic {
+  private loop = 0
+  private finger!: FrameClip
+
+  override Init(): void {
+    super.Init()
+    this.finger = this._box.get('careClick')
+    this.finger.visible = false
+  }
+
+  override Show(): void {
+    this.onTimerUpdate()
+    timers.loop(1000, this, this.onTimerUpdate)
+    this._box.get<Picture>('weatherIcon').skin = weatherIcons[WeatherManager.getInstance().getWeatherData().mean] ?? ''
+    // it comes from further away than other windows
+    const phone = this._box.get('bg').scale(0.3)
+    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
+    tweens.to(phone, { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
+    super.Show()
+  }
+
+  override Hide(): void {
+    timers.clear(this, this.onTimerUpdate)
+    super.Hide()
+  }
+
+  private onTimerUpdate(): void {
+    const time = now()
+    this.write('timeLabel2', `${time.getMonth() + 1}月${time.getDate()}日 星期${weekdays[time.getDay()]}`)
+    this.write('hourLabel', twoDigits(time.getHours()))
+    this.write('minLabel', twoDigits(time.getMinutes()))
+    this.loop = (this.loop + 1) % 2
+    this.write('dotLabel', this.loop === 0 ? ':' : ' ')
+  }
+
+  private write(name: string, text: string): void {
+    this._box.get<Label>(name).text = text
+  }
+
+  // --- fingers ------------------------------------------------------------------------------------------------------
+
+  /** Points at the care button for a while. */
+  InitCareClick(visible: boolean): void {
+    this.finger.visible = visible
+    if (!visible) return
+    this.finger.play()
+    timers.once(1500, this, this.hideCareClick)
+  }
+
+  hideCareClick(): void {
+    this.finger.visible = false
+  }
+
+  getMenuOutBtnPos(): Point {
+    return this.spotlightOn('outBtn')
+  }
+
+  getMenuBagBtnPos(): Point {
+    return this.spotlightOn('bagBtn')
+  }
+}
+
+const twoDigits = (count: number): string => String(count).padStart(2, '0')

@@ -1,0 +1,88 @@
+import type { EEvent } from '../../core/EEvent.ts'
+import { EggData } from '../../data/EggData.ts'
+import { type Point, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+export interface MenuTap {
+  /** Node that is tapped. */
+  name: string
+  /** What of it shrinks under the finger, when that is not all of it. */
+  face?: string
+  /** What a tap announces, in order. */
+  fires: readonly EEvent[]
+  /** Its red dot. */
+  dot?: string
+  /** The marks that light the dot, as a pattern for a whole mark: "bag|treasure". */
+  marks?: string
+}
+
+/** What a view hands its menu's script. */
+export interface MenuPlan {
+  /** What analytics calls it. */
+  report: string
+  taps: readonly MenuTap[]
+  /** Announced when it has opened, and when it has gone. */
+  opened?: readonly EEvent[]
+  closed?: readonly EEvent[]
+}
+
+/** Side of the square that the tutorial lights around a button. */
+const spotlight = 180
+
+/**
+ * Buttons that lead to places and panels, each with a red dot when something new waits behind it. What they are stands in
+ * the view; where they lead is for whoever hears them.
+ */
+export class MenuLogic extends BasePanelLogic {
+  plan: MenuPlan = { report: '', taps: [] }
+
+  override Init(): void {
+    super.Init()
+    for (const { name, face, fires } of this.plan.taps) {
+      const area = this._box.get(name)
+      this.bindBtn(area, this.announce, { face: face ? area.get(face) : area, bound: [fires] })
+    }
+    this.light([])
+  }
+
+  /** Shows what is new. */
+  updateDotArray(): void {
+    this.light(EggData.playerInfo.showDotArry)
+  }
+
+  /** The same: some menus are asked for it by this name. */
+  updateDotArr(): void {
+    this.updateDotArray()
+  }
+
+  override Show(): void {
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay(this.plan.report)
+    this.announce(this.plan.opened)
+  }
+
+  override onDestroy(): void {
+    this.announce(this.plan.closed)
+  }
+
+  /** Upper left corner on the stage of the square that the tutorial lights around a button. */
+  protected spotlightOn(name: string): Point {
+    const area = this._box.get(name)
+    const { x, y } = tweens.ahead(() => area.toStage(area.width / 2, area.height / 2))
+    return { x: x - spotlight / 2, y: y - spotlight / 2 }
+  }
+
+  private light(marks: readonly string[]): void {
+    for (const { dot, marks: pattern = '' } of this.plan.taps) {
+      if (!dot) continue
+      const isMeant = new RegExp(`^(?:${pattern})$`)
+      this._box.get(dot).visible = marks.some((mark) => isMeant.test(mark))
+    }
+  }
+
+  private announce(events: readonly EEvent[] = []): void {
+    for (const name of events) this.fire(name)
+  }
+}

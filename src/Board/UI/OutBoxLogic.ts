@@ -1,0 +1,13 @@
+import type { Point } from '../../engine/index.ts'
+import { MenuLogic } from './MenuLogic.ts'
+
+/** The places in town. */
+export class OutBoxLogic extends MenuLogic {
+  getMenuShopBtnPos(): Point {
+    return this.spotlightOn('shopBtn')
+  }
+
+  getMenuClubBtnPos(): Point {
+    return this.spotlightOn('clubBtn')
+  }
+}

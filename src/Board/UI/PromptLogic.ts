@@ -1,0 +1,28 @@
+import type { EEvent } from '../../core/EEvent.ts'
+import type { Label, Method } from '../../engine/index.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+/** A tap area, what of it shrinks under the finger, and what a tap does: a method, or what it announces. */
+type Button = readonly [name: string, face: string, click: Method | EEvent]
+
+/** Base of the boxes that ask or offer one thing. */
+export abstract class PromptLogic extends BasePanelLogic {
+  protected bindAll(buttons: readonly Button[]): void {
+    for (const [name, face, click] of buttons) {
+      const area = this._box.get(name)
+      const options = { face: name === face ? area : area.get(face) }
+      if (typeof click === 'string') this.bindBtn(area, this.answer, { ...options, bound: [click] })
+      else this.bindBtn(area, click, options)
+    }
+  }
+
+  /** Sound first, answer second. */
+  protected answer(name: EEvent): void {
+    this.fire(name.includes('CLOSE') ? 'CLOSE_SOUND' : 'BUTTON_SOUND')
+    this.fire(name)
+  }
+
+  protected write(name: string, text: string | number): void {
+    this._box.get<Label>(name).text = text
+  }
+}

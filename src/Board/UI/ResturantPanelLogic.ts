@@ -1,0 +1,65 @@
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { Box, List, Point } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { ResturantItem } from './Item/ResturantItem.ts'
+import { drawAdFoods } from './parts/goods.ts'
+
+/** The restaurant's menu. Each time that it is opened, other dishes are to be had for an ad. */
+export class ResturantPanelLogic extends BasePanelLogic {
+  private bg!: Box
+  private closeResturanBtn!: Box
+  private resturantItemList!: List
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.closeResturanBtn = this._box.get('closeResturanBtn')
+    this.resturantItemList = this._box.get('resturantItemList')
+    this.resturantItemList.rowClass = ResturantItem
+    this.resturantItemList.on('scroll', this, this.onScroll)
+    this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
+    this.bindBtn(this.closeResturanBtn, this.onCloseClick, { face: this.closeResturanBtn.get('closeBtn') })
+  }
+
+  override Show(): void {
+    this.fire('BANNER_SHOW')
+    const dishes = LocalDataReader.getInstance().getFoodDatas('resturant')
+    // the first dish always has its price: a new player learns on it
+    drawAdFoods(dishes, 5, { sparesFirst: true })
+    this.resturantItemList.data = dishes
+    this.fitPad(this.bg)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开餐厅')
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.fire('BANNER_HIDE')
+  }
+
+  private onScroll(value: number): void {
+    this.fire('RES_ITEM_LIST_SCROLL_CHANGE', value)
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('RESUTRANT_PANEL_QM_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('BANNER_HIDE')
+    this.fire('CLOSE_SOUND')
+    this.fire('RESUTRANT_PANEL_CLOSE_CLICK')
+  }
+
+  // --- where the tutorial points ------------------------------------------------------------------------------------------
+
+  getResturanFoodBtnPos(): Point {
+    return this.resturantItemList.toStage(0, 0)
+  }
+
+  getResturantCloseBtnPos(): Point {
+    return this.closeResturanBtn.toStage(0, 0)
+  }
+}

@@ -1,0 +1,54 @@
+import type { FrameClip, Label } from '../../engine/index.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+
+/** A question that the pet asks. Whoever wants to know closes the box when it has been answered. */
+export class SelectBoxLogic extends BasePanelLogic {
+  private talker!: FrameClip
+  private pet!: PetFigure
+
+  override Init(): void {
+    super.Init()
+    const yes = this._box.get('selectOkButton')
+    const no = this._box.get('selectNoBox')
+    this.bindBtn(yes, this.onYesClick, { face: yes.get('okSprite') })
+    this.bindBtn(no, this.onNoClick, { face: no.get('noselect') })
+    this.talker = this._box.get('talkerAnimation')
+    this.pet = PetFigure.on(this.talker, 'SelectBoxLogic').follow(this.talker)
+    this.pet.feel('shy')
+    this.pet.show()
+  }
+
+  /** Prepares a question: the pet as it is now, in the mood of what it asks. */
+  initBox(text: string, animation: string): void {
+    this.write(text)
+    this.pet.feel(animation)
+    this.pet.show()
+  }
+
+  showBox(text: string): void {
+    this.write(text)
+    this.fitPad(this._box.get('bg'))
+    if (!this.talker.isPlaying) this.talker.play()
+    this.Show()
+  }
+
+  override Hide(): void {
+    this.talker.stop()
+    super.Hide()
+  }
+
+  private write(text: string): void {
+    this._box.get<Label>('selectText').text = text
+  }
+
+  private onYesClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('SELECT_BOX_YES')
+  }
+
+  private onNoClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('SELECT_BOX_NO')
+  }
+}

@@ -1,0 +1,44 @@
+import { Place } from '../../core/Place.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { Script } from '../../engine/index.ts'
+import { ShitLogic } from './ShitLogic.ts'
+
+/** Where each dropping lies, by its index in the player's record. */
+const places: readonly (readonly [index: number, place: Place])[] = [
+  ...([1, 2, 3] as const).map((index) => [index, Place.Toilet] as const),
+  ...([4, 5, 6] as const).map((index) => [index, Place.Home] as const),
+]
+
+/** The pet's droppings in the toilet and at home. */
+export class ShitBoxLogic extends Script {
+  private readonly markers = new Map<number, ShitLogic>()
+
+  Init(): void {
+    for (const [index] of places) {
+      const marker = this.owner.get(`shit${index}`).script(ShitLogic) as ShitLogic
+      marker.Init(index)
+      this.markers.set(index, marker)
+    }
+    this.RefreshShit(Place.Home)
+  }
+
+  RefreshShit(place: Place): void {
+    const { shitRecord } = EggData.playerInfo
+    for (const [index, home] of places) {
+      const marker = this.markers.get(index)
+      if (home === place && shitRecord.includes(index)) marker?.Show()
+      else marker?.Hide()
+    }
+  }
+
+  HideAllShit(): void {
+    for (const marker of this.markers.values()) marker.Hide()
+  }
+
+  /** One has been cleaned away. */
+  Hide(index: number, place: Place): void {
+    DataManager.getInstance().HideShit(index)
+    this.RefreshShit(place)
+  }
+}

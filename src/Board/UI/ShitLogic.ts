@@ -1,0 +1,31 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { Script, tweens } from '../../engine/index.ts'
+
+/** A dropping that the player taps away. The running event removes it from the record and pays for it. */
+export class ShitLogic extends Script {
+  private index = 0
+
+  Init(index: number): void {
+    this.index = index
+    this.owner.on('click', this, this.onClick)
+  }
+
+  Show(): void {
+    tweens.stop(this.owner)
+    this.owner.scale(1).visible = true
+  }
+
+  Hide(): void {
+    tweens.stop(this.owner)
+    this.owner.visible = false
+  }
+
+  private onClick(): void {
+    if (tweens.isRunning(this.owner)) return
+    const complete = () => {
+      DispatchManager.getInstance().Event('BUTTON_SOUND')
+      DispatchManager.getInstance().Event('SHIT_CLICK', this.index)
+    }
+    tweens.to(this.owner, { scaleX: 0, scaleY: 0 }, 150, { ease: 'backIn', complete })
+  }
+}

@@ -1,0 +1,51 @@
+import { LocalString } from '../../core/LocalString.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import type { Label } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { growthWait } from './life/growth.ts'
+
+/** Ends the pet's wait for jewels: one for each whole minute that is left when the box opens. */
+export class SpeedBoxLogic extends BasePanelLogic {
+  private count = 0
+
+  override Init(): void {
+    super.Init()
+    const unlock = this._box.get('unlockBtn')
+    const close = this._box.get('close')
+    this.bindBtn(unlock, this.onUnlockClick, { face: unlock.get('unlockSprite') })
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+  }
+
+  override Show(): void {
+    const left = growthWait()?.left ?? 0
+    if (left <= 0) {
+      // there is nothing to buy any more, and no box whose button would take the dim away
+      this.fire('SPEEDBOX_CLOSE_CLICK')
+      return
+    }
+    this.count = Math.floor(Math.round(left / 1000) / 60)
+    this._box.get<Label>('unlockGoldText').text = this.count
+    this._box.get<Label>('countText').text = `x ${this.count}`
+    this._box.get<Label>('descText2').text = LocalString(EggData.petInfo.data.isChild() ? 'SpeedBox2' : 'SpeedBox1')
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开加速成长')
+  }
+
+  private onUnlockClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (this.count > EggData.playerInfo.gold) {
+      this.fire('SHOW_NO_GOLD')
+      return
+    }
+    DataManager.getInstance().setGold(-this.count, '加速成长')
+    this.fire('SPEEDBOX_UNLOCK_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('SPEEDBOX_CLOSE_CLICK')
+  }
+}

@@ -1,0 +1,33 @@
+import type { Box, Label } from '../../engine/index.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+/** A notice with an OK button, and every page of rules. Whoever opened it closes it on `TOAST_PANEL_HIDE`. */
+export class ToastBoxLogic extends BasePanelLogic {
+  protected mainBox!: Box
+
+  override Init(): void {
+    super.Init()
+    const fullbg = this._box.get('fullbg')
+    const okBtn = this._box.get('okBtn')
+    this.mainBox = this._box.get('mainBox')
+    fullbg.alpha = 0.5
+    fullbg.on('click', this, this.onOkClick)
+    this.bindBtn(okBtn, this.onOkClick, { face: okBtn.get('okSprite') })
+  }
+
+  ShowWithText(text = '加载失败'): void {
+    this._box.get<Label>('descText').text = text
+    this.Show()
+  }
+
+  override Show(): void {
+    this.fitPad(this.mainBox)
+    this.fire('TOAST_PANEL_SHOW')
+    super.Show()
+  }
+
+  private onOkClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('TOAST_PANEL_HIDE')
+  }
+}

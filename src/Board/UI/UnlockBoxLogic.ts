@@ -1,0 +1,60 @@
+import type { UnlockObjectInfo } from '../../core/UnlockObjectInfo.ts'
+import { EggData } from '../../data/EggData.ts'
+import { requestAd } from '../../services/requests.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { PromptLogic } from './PromptLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+import { iconOf } from './parts/goods.ts'
+
+/** Offers goods that are still above the player's level, at half the price after an ad. Others take the jewels. */
+export class UnlockBoxLogic extends PromptLogic {
+  private info!: UnlockObjectInfo
+  private dropRequest: (() => void) | null = null
+
+  override Init(): void {
+    super.Init()
+    this.bindAll([
+      ['unlockBtn', 'unlockSprite', this.onUnlockClick],
+      ['adBtn', 'adSprite', this.onAdBtnClick],
+      ['close', 'closeBtn', 'UNLOCKBOX_CLOSE_CLICK'],
+    ])
+  }
+
+  ShowWithData(offer: UnlockObjectInfo): void {
+    const { name, image, level, goldCount } = offer
+    this.info = offer
+    this.write('unlockGoldText', goldCount)
+    this.write('descText', `达到等级 ${level}`)
+    fitPicture(this._box.get('objectImage'), iconOf(image, 'toy'), 100)
+    this.offerAd(EggData.playerInfo.gold >= goldCount / 2)
+    this.fitPad(this._box.get('bg'))
+    this.Show()
+    TrackingManager.getInstance().OnEventStartPlay(`打开解锁${name}`)
+  }
+
+  /** Half the price must be there after the ad. Without the offer the other button stands in the middle. */
+  private offerAd(isOffered: boolean): void {
+    this._box.get('adBtn').visible = isOffered
+    const unlock = this._box.get('unlockBtn')
+    if (!isOffered) unlock.x = (this._box.get('bg').width - unlock.width) / 2
+  }
+
+  override Hide(): void {
+    this.dropRequest?.()
+    super.Hide()
+  }
+
+  private onUnlockClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('UNLOCKBOX_UNLOCK_CLICK', this.info)
+  }
+
+  private onAdBtnClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.dropRequest = requestAd(this, ['解锁道具一半钻石', '打折'], this.onAdFinish)
+  }
+
+  private onAdFinish(): void {
+    this.fire('UNLOCKBOX_UNLOCK_AD_CLICK', this.info)
+  }
+}

@@ -1,0 +1,79 @@
+import { Constant } from '../../core/Constant.ts'
+import { EggData } from '../../data/EggData.ts'
+import { type FrameClip, type Label, timers } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { Celebration } from './parts/Celebration.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+
+/** The pet has grown: it shows its new form, and the player can show it to friends. */
+export class UpgradeTypeShareBoxLogic extends BasePanelLogic {
+  private pet!: PetFigure
+  private celebration!: Celebration
+
+  override Init(): void {
+    super.Init()
+    this.celebration = Celebration.on(this._box.get('sunlight'), this._box.get('animationBox'))
+    const close = this._box.get('close')
+    close.visible = false
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindBtn(this._box.get('shareBtn'), this.onShareClick)
+    this.bindBtn(this._box.get('againBtn'), this.onAgainClick)
+    this._box.get<Label>('shareAwardText').text = `+ ${Constant.SHARE_UPGRADE_AWARD}`
+    const talker = this._box.get<FrameClip>('talker')
+    talker.load('mainui2/ImageAnimation/DisplayShare.ani')
+    this.pet = PetFigure.on(this._box.get('petShow'), 'UpgraderTypeShareBoxLogic').follow(talker)
+    this.loadImage()
+  }
+
+  /** The pet as it is now; it is asked for again when the new form has been chosen. */
+  loadImage(): void {
+    this.pet.show()
+    this.pet.play('happy1')
+  }
+
+  override Show(): void {
+    this.pet.play('happy1')
+    this._box.get<FrameClip>('talker').play()
+    this.Refresh()
+    this.celebration.begin()
+    timers.once(1000, this, this.onShowCloseBtn)
+    this.fire('AWARD_SOUND')
+    this.ShowWithNoneSound()
+    TrackingManager.getInstance().OnEventStartPlay('打开成功进化分享')
+  }
+
+  /** Looks that come from the parents can be drawn again; those of a kind are earned. */
+  Refresh(): void {
+    const { petInfo } = EggData
+    const canRepeat = petInfo.data.isAdult() && !petInfo.isConditionPet()
+    this._box.get('agaginBox').visible = canRepeat
+    this._box.get('shareBox').pos(canRepeat ? 50 : 196, 377)
+  }
+
+  private onShowCloseBtn(): void {
+    this._box.get('close').visible = true
+  }
+
+  override Hide(): void {
+    super.Hide()
+    timers.clearAll(this)
+    this.celebration.end()
+    this._box.get<FrameClip>('talker').stop()
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK')
+  }
+
+  private onShareClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('UPGRADE_BOX_PANEL_SHARE_SHARE_CLICK')
+  }
+
+  private onAgainClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('UPGRADE_BOX_PANEL_SHARE_AGAIN_CLICK')
+  }
+}

@@ -1,0 +1,60 @@
+import { pick } from '../../core/chance.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { Picture } from '../../engine/index.ts'
+import { reachable } from '../../Load/preload.ts'
+import { requestAd } from '../../services/requests.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+/** Offers another paper behind the board for an ad. Chance chooses it, and never the one that hangs there. */
+export class WallpaperBoxLogic extends BasePanelLogic {
+  private forgetAd = () => {}
+
+  override Init(): void {
+    super.Init()
+    this._box.get<Picture>('bgImage').skin = reachable('lineui/wallpaper/paper.jpg')
+    this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
+    this.bindBtn(this._box.get('wallBtn'), this.onWallClick)
+    this.bindBtn(this._box.get('closeBtn'), this.onCloseClick)
+  }
+
+  override Show(): void {
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    this.fire('BANNER_SHOW')
+    TrackingManager.getInstance().OnEventStartPlay('打开更换墙纸')
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.forgetAd()
+    this.fire('WALLPAPER_PANEL_CLOSE')
+  }
+
+  override onDestroy(): void {
+    this.fire('BANNER_HIDE')
+  }
+
+  private onWallClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.forgetAd = requestAd(this, ['更换上下壁纸奖励', '免费'], this.onAdFinish)
+  }
+
+  private onAdFinish(): void {
+    const others = LocalDataReader.getInstance().getWallPapaerDatasWithoutId(EggData.playerInfo.upNdownPaper)
+    const next = pick(others)
+    if (next) this.fire('WALLPAPER_CHANGE', next)
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('WALLPAPER_PANEL_QM_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('BANNER_HIDE')
+    this.fire('CLOSE_SOUND')
+    this.fire('WALLPAPER_PANEL_CLOSE_CLICK')
+  }
+}

@@ -1,0 +1,79 @@
+import { Constant } from '../../core/Constant.ts'
+import type { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { now, secondsSince } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { type Label, timers, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { clockText, secondsUntil } from '../scenery/countdown.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+const arrived = '00:00:00'
+
+/** When the visitor comes next: hours from the first on are followed by the second, up to the end of the night. */
+const visits = [
+  { before: 8, hour: 8 },
+  { before: 13, hour: 13 },
+  { before: 17, hour: 17 },
+  { before: 24, hour: 31, minute: 59, second: 59 },
+]
+
+/** Greets a returning player with what waits today. */
+export class WelcomPageBoxLogic extends BasePanelLogic {
+  override Init(): void {
+    super.Init()
+    const cards: [name: string, answer: EEvent, carries?: () => string][] = [
+      ['mailpaper', 'WELCOMPAGE_MAIL_CLICK', letterText],
+      ['manpapaper', 'WELCOMEPAGE_MAN_CLICK', visitorText],
+      ['shoppapaper', 'WELCOMEPAGE_SHOP_CLICK'],
+      ['gamepapaper', 'WELCOMEPAGE_GAME_CLICK'],
+      ['close', 'WELCOMPAGE_CLOSE'],
+    ]
+    for (const [name, answer, carries] of cards) {
+      const card = this._box.get(name)
+      const face = name === 'close' ? card.get('closeBtn') : card
+      this.bindBtn(card, () => this.fire(answer, carries?.()), { face })
+    }
+  }
+
+  override Show(): void {
+    this.Refresh()
+    const bg = this._box.get('bg').scale(0.3)
+    super.Show()
+    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
+    tweens.to(bg, { scaleX: scale, scaleY: scale }, 80, { ease: 'backOut' })
+    TrackingManager.getInstance().OnEventStartPlay('打开欢迎')
+  }
+
+  override Hide(): void {
+    this.fire('CLOSE_SOUND')
+    timers.clear(this, this.Refresh)
+    super.Hide()
+  }
+
+  /** Every second, as long as the page is open. */
+  Refresh(): void {
+    this.write('papaerTime', letterText())
+    this.write('manTime', visitorText())
+    timers.once(1000, this, this.Refresh)
+  }
+
+  private write(name: string, text: string): void {
+    this._box.get<Label>(`${name}Text`).text = text
+    this._box.get(`${name}Sp`).visible = text !== arrived
+  }
+}
+
+function letterText(): string {
+  if (DataManager.getInstance().IsOffLineArrival()) return arrived
+  return clockText(Constant.OFFLINE_AWARD_TIME - secondsSince(EggData.playerInfo.offLineAwardDate), 2)
+}
+
+function visitorText(): string {
+  if (DataManager.getInstance().IsManArrival()) return arrived
+  const next = now()
+  const visit = visits.find(({ before }) => next.getHours() < before)
+  next.setHours(visit?.hour ?? 0, visit?.minute ?? 0, visit?.second ?? 0, 0)
+  return clockText(secondsUntil(next.getTime()) ?? 0, 2)
+}

@@ -1,0 +1,93 @@
+import { amountText } from '../../../core/format.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { type Box, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
+import { SteppingCounter } from '../parts/SteppingCounter.ts'
+
+export type Currency = 'money' | 'gold'
+
+/** Where the counters wait above the screen. */
+const parked = -180
+const slideIn = 100
+const slideOut = 150
+/** Milliseconds between two coins, and of each one's way. */
+const gap = 150
+const flight = 200
+const pulse = 50
+
+const counters = {
+  money: { sprite: 'moneySprite', text: 'moneyText', icon: 'mainui/common/hb_gold.png' },
+  gold: { sprite: 'goldBoxSprite', text: 'goldText', icon: 'mainui/common/hb_jewel.png' },
+} as const
+
+/** What the player has, at the upper edge of an award: it comes down when coins or jewels fly there. */
+export class Purse {
+  private readonly shown = { money: new SteppingCounter(), gold: new SteppingCounter() }
+
+  constructor(
+    private readonly strip: Box,
+    private readonly coins: readonly Picture[],
+  ) {}
+
+  /** As it stands, out of sight. */
+  begin(): void {
+    this.rest()
+    this.strip.y = parked
+    for (const currency of ['money', 'gold'] as const) {
+      this.shown[currency].set(EggData.playerInfo[currency])
+      this.draw(currency)
+    }
+  }
+
+  change(currency: Currency, by: number): void {
+    this.shown[currency].runTo(this.shown[currency].target + by)
+  }
+
+  /** One frame. */
+  advance(): void {
+    for (const currency of ['money', 'gold'] as const) if (this.shown[currency].advance()) this.draw(currency)
+  }
+
+  /** Some coins or jewels fly from the award to their counter. */
+  collect(currency: Currency, award: Box, landed: () => void): void {
+    this.rest()
+    for (const coin of this.coins) {
+      coin.skin = counters[currency].icon
+      coin.pos(award.x, award.y)
+    }
+    const launch = () => {
+      for (const index of this.coins.keys()) timers.after(index * gap, this, this.fly, [currency, index, landed])
+    }
+    tweens.to(this.strip, { y: 0 }, slideIn, { ease: 'backOut', caller: this, complete: launch })
+  }
+
+  /** Ends what is on its way. */
+  rest(): void {
+    timers.clearAll(this)
+    tweens.stop(this)
+    for (const coin of this.coins) coin.visible = false
+  }
+
+  private fly(currency: Currency, index: number, landed: () => void): void {
+    const coin = this.coins[index] as Picture
+    const counter = this.strip.get(counters[currency].sprite)
+    const { x, y } = counter.toNode(coin.parent as Box, counter.pivotX, counter.pivotY)
+    coin.visible = true
+    const complete = () => {
+      coin.visible = false
+      this.beat(counter)
+      if (index < this.coins.length - 1) return
+      tweens.to(this.strip, { y: parked }, slideOut, { caller: this })
+      landed()
+    }
+    tweens.to(coin, { x, y }, flight, { caller: this, complete })
+  }
+
+  private beat(counter: Box): void {
+    const back = () => tweens.to(counter, { scaleX: 1, scaleY: 1 }, pulse, { ease: 'backOut' })
+    tweens.to(counter, { scaleX: 1.5, scaleY: 1.5 }, pulse, { ease: 'backOut', complete: back })
+  }
+
+  private draw(currency: Currency): void {
+    this.strip.get<Label>(counters[currency].text).text = amountText(Math.max(0, this.shown[currency].shown))
+  }
+}

@@ -1,0 +1,157 @@
+// What each kind of award looks like, and what it brings.
+
+import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { ClassType } from '../../../core/enums.ts'
+import { FoodInfo } from '../../../core/FoodInfo.ts'
+import { ItemInfo } from '../../../core/ItemInfo.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { EveryDayTaskDataType, type FoodData, type ItemData } from '../../../data/records.ts'
+import { above } from '../../../sim/above.ts'
+import { iconOf } from '../parts/goods.ts'
+
+export interface AwardLook {
+  icon: string
+  /** What stands beside the icon. */
+  text: string
+  /** The kind has a title of its own, whatever the award brings along. */
+  title?: string
+  /** Grade of a drawn card. */
+  badge?: string
+}
+
+const reader = () => LocalDataReader.getInstance()
+
+// --- coins and jewels
+
+/** From more than so many on the pile is a large one. */
+const piles = { money: ['jb', 200], gold: ['zs', 5] } as const
+
+type Currency = keyof typeof piles
+
+const isCurrency = (kind: string): kind is Currency => kind in piles
+
+function pileOf(currency: Currency, count: number): string {
+  const [name, most] = piles[currency]
+  return `mainui/icon/hb_${name}${count > most ? 2 : 1}.png`
+}
+
+// --- skills: "skill" and the class
+
+const skills: Readonly<Record<ClassType, readonly [name: string, icon: string]>> = {
+  [ClassType.ART]: ['艺术', 'mainui/icon/skill_ys.png'],
+  [ClassType.COOK]: ['烹饪', 'mainui/icon/skill_pr.png'],
+  [ClassType.MAKEUP]: ['化妆', 'mainui/icon/skill_hz.png'],
+  [ClassType.SCIENCE]: ['科学', 'mainui/icon/skill_kx.png'],
+  [ClassType.SPORT]: ['体育', 'mainui/icon/skill_ty.png'],
+}
+
+function skillOf(kind: string, level: number): AwardLook | null {
+  const skill = skills[kind.replace(/^skill/, '') as ClassType]
+  return skill ? { icon: skill[1], text: `${skill[0]} 等级 ${level}`, title: '技能升级' } : null
+}
+
+// --- cards of the market's draws: "cardClothes12", and "cardClothes12repeat" when the player has it already
+
+const cardName = /^card(Clothes|Thing|Fit)(\d+)(repeat)?$/
+
+/** What a card that the player has already is worth in jewels. */
+const cardWorth = { Thing: 2, Clothes: 5, Fit: 15 }
+
+const badges: Readonly<Record<number, string>> = {
+  1: 'secondui/shop/pj_r.png',
+  2: 'secondui/shop/pj_sr.png',
+  3: 'secondui/shop/pj_ssr.png',
+}
+
+function cardOf(award: string): { kind: keyof typeof cardWorth; id: number; isRepeated: boolean } | null {
+  const [, kind, id, repeated] = cardName.exec(award) ?? []
+  return kind ? { kind: kind as keyof typeof cardWorth, id: Number(id), isRepeated: repeated !== undefined } : null
+}
+
+function lookOfCard(award: string): AwardLook | null {
+  const card = cardOf(award)
+  if (!card) return null
+  const { kind, id, isRepeated } = card
+  if (kind === 'Fit') {
+    const { image = '', name = '' } = reader().getFitsDatas()[id] ?? {}
+    return { icon: image, text: name + (isRepeated ? LocalString('awarditemhint4') : '') }
+  }
+  const { sleepImage = '', name = '', pre = 0 } = reader().getClothingDataById(id) ?? {}
+  const icon = kind === 'Thing' ? sleepImage.replace('ztss', 'zzts') : sleepImage
+  return { icon, text: name + (isRepeated ? '(重复品)' : ''), badge: badges[pre] ?? '' }
+}
+
+// --- passes, foods and items
+
+// what these change for the player says more than their names
+const passes: Readonly<Record<number, string>> = {
+  [Constant.PET_PASS_INDEX]: 'awarditemhint1',
+  [Constant.FRAM_PASS_INDEX]: 'awarditemhint2',
+  [Constant.STAFF_CARD]: 'awarditemhint3',
+}
+const treasures: Readonly<Record<number, string>> = {
+  [Constant.SUNWA_ID]: 'awarditemhint5',
+  [Constant.KEY_ID]: 'awarditemhint6',
+  [Constant.TIEZI_ID]: 'awarditemhint7',
+}
+
+/** Rows of goods, and award rows that name goods, tell alike what is given. */
+function goodsOf({ data = {} }: AwardObjectInfo): { food?: FoodData | null; item?: ItemData | null } {
+  const { foodIndex = -1, itemIndex = -1, id = -1 } = data
+  if (foodIndex >= 0) return { food: reader().getFoodDataById(foodIndex) }
+  const item = itemIndex >= 0 ? itemIndex : id
+  return item >= 0 ? { item: reader().getItemDatasById(item) } : {}
+}
+
+function lookOfGoods(award: AwardObjectInfo, count: number): AwardLook | null {
+  const { food, item } = goodsOf(award)
+  const goods = food ?? item
+  if (!goods) return null
+  const isPass = award.awardType === 'place'
+  const effect = item && (isPass ? passes : treasures)[item.id]
+  const text = isPass ? String(count) : `${goods.name}x${count}`
+  return {
+    icon: isPass ? iconOf(goods.image, 'toy') : award.awardType,
+    text: effect ? LocalString(effect) : text,
+  }
+}
+
+// --- all of them
+
+/** How an award is shown. `count` is another one than its own when it has been doubled. */
+export function lookOf(award: AwardObjectInfo, count = award.awardCount): AwardLook {
+  const { awardType } = award
+  if (isCurrency(awardType)) return { icon: pileOf(awardType, count), text: String(count) }
+  if (awardType === 'phone') return { icon: 'mainui/main/tb_a_4.png', text: LocalString('awarditemhint9') }
+  const look = skillOf(awardType, count) ?? lookOfCard(awardType) ?? lookOfGoods(award, count)
+  return look ?? { icon: '', text: String(count) }
+}
+
+const reason = '奖励获得'
+
+/** Hands an award over, and tells which coins or jewels came with it. */
+export function credit(award: AwardObjectInfo): { currency: Currency; count: number } | null {
+  const { awardType, awardCount: count } = award
+  const data = DataManager.getInstance()
+  if (isCurrency(awardType)) {
+    if (awardType === 'money') {
+      above.tasks().setEveryDayRecord(EveryDayTaskDataType.MONEY, count)
+      data.setPlayerMoney(count, reason)
+    } else {
+      data.setGold(count, reason)
+    }
+    return { currency: awardType, count }
+  }
+  const { food, item } = goodsOf(award)
+  // a pass was handed over when it was bought
+  if (food && count > 0) data.AddFoodInfo(Object.assign(new FoodInfo(food), { count }))
+  if (item && count > 0) data.AddItemInfo(Object.assign(new ItemInfo(item), { count }))
+  const card = cardOf(awardType)
+  if (!card?.isRepeated) return null
+  const worth = cardWorth[card.kind]
+  data.setGold(worth, reason)
+  return { currency: 'gold', count: worth }
+}

@@ -1,0 +1,76 @@
+import { DataManager } from '../../../data/DataManager.ts'
+import { now } from '../../../data/clock.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { EveryDayTaskData } from '../../../data/records.ts'
+import { type Box, type FrameClip, type Label, type List, tweens } from '../../../engine/index.ts'
+import { clockText } from '../../scenery/countdown.ts'
+import { BasePanelLogic } from '../BasePanelLogic.ts'
+import { LifeItemBox } from '../Item/LifeItemBox.ts'
+
+/** Tasks that open the chest. */
+const wanted = 5
+
+/** The day's tasks, and the chest for those who do many of them. */
+export class DailyPage extends BasePanelLogic {
+  private list!: List
+  private chest!: FrameClip
+  private opened!: Box
+
+  override Init(): void {
+    super.Init()
+    this.list = this._box.get('targetList')
+    this.list.rowClass = LifeItemBox
+    this.chest = this._box.get('gifeBox')
+    this.chest.load('mainui2/ImageAnimation/LifeGift.ani')
+    this.opened = this._box.get('opengift')
+    this.opened.visible = false
+    this._box.get('gifeClickBox').on('click', this, this.onChestClick)
+  }
+
+  Refresh(): void {
+    const tasks = DataManager.getInstance().getEveryDayTask()
+    this.list.data = tasks.sort((a, b) => turnOf(a) - turnOf(b) || a.id - b.id)
+    const [first] = tasks
+    if (first && turnOf(first) === 0) this.list.scrollTo(0)
+    const claimed = EggData.playerInfo.everyDayTaskAward.length
+    this._box.get('sliderMask').size(claimed >= wanted ? 466 : 105 * claimed, 49)
+    if (claimed >= wanted) this.showChest(!EggData.playerInfo.everyDayTaskAllFinishGife)
+  }
+
+  /** How long today still lasts. */
+  tick(): void {
+    const time = now()
+    const seconds = time.getHours() * 3600 + time.getMinutes() * 60 + time.getSeconds()
+    this._box.get<Label>('timeLabel').text = clockText(24 * 3600 - seconds, 2)
+  }
+
+  // --- the chest ------------------------------------------------------------------------------------------------------------
+
+  private showChest(offered: boolean): void {
+    this.chest.visible = offered
+    this.opened.visible = !offered
+    if (!offered) return
+    const calm = () => tweens.to(this.chest, { scaleX: 1, scaleY: 1 }, 100)
+    const grown = { alpha: 1, scaleX: 2, scaleY: 2 }
+    tweens.to(this.chest.scale(1), grown, 200, { ease: 'bounceIn', caller: this, complete: calm })
+    this.chest.play()
+  }
+
+  private onChestClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (!DataManager.getInstance().canGetEveryDayTaskAllGife()) {
+      this.fire('SHOW_TOAST', '完成五个日常挑战将会有丰厚奖励哦')
+    } else if (!EggData.playerInfo.everyDayTaskAllFinishGife) {
+      this.chest.stop()
+      this.showChest(false)
+      this.fire('LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK')
+    }
+  }
+}
+
+/** Awards that wait come first, what is over last. */
+function turnOf(task: EveryDayTaskData): number {
+  const data = DataManager.getInstance()
+  if (data.isAwardEveryDayTask(task)) return 2
+  return data.isFinishEveryDayTask(task) ? 0 : 1
+}

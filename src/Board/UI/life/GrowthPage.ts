@@ -1,0 +1,139 @@
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { Box, Label, List } from '../../../engine/index.ts'
+import { requestAd } from '../../../services/requests.ts'
+import { clockText } from '../../scenery/countdown.ts'
+import { BasePanelLogic } from '../BasePanelLogic.ts'
+import { LifeGrowItemBox } from '../Item/LifeGrowItemBox.ts'
+import { PetFigure } from '../parts/PetFigure.ts'
+import { growthWait } from './growth.ts'
+
+/** In the last hour jewels are no longer asked for. */
+const lastHour = 3600
+
+/** What is seen of the page while the pet waits to grow, has to live through something first, or is grown. */
+const stages = {
+  waiting: ['petShow', 'timeHintText', 'desc3Text'],
+  challenged: ['growList', 'growingBtn', 'targetText'],
+  grown: ['petShow', 'grownTextBox'],
+} as const
+
+const parts = new Set<string>(Object.values(stages).flat())
+
+/** How the pet grows, and what helps it along. */
+export class GrowthPage extends BasePanelLogic {
+  private list!: List
+  /** The lesson: the first time to help is free. */
+  private free = false
+  private forgetAd = () => {}
+
+  override Init(): void {
+    super.Init()
+    this.list = this._box.get('growList')
+    this.list.rowClass = LifeGrowItemBox
+    this.bindBtn(this._box.get('adBtn'), this.onAdClick)
+    this.bindBtn(this._box.get('addSpeedBtn'), this.onSpeedClick)
+    this.bindBtn(this._box.get('growingBtn'), this.onGrowingClick)
+    this.offer(null)
+    const pet = PetFigure.on(this._box.get('pet'), 'LifeBoxPanelLogic').place(0, 0, 1.2)
+    pet.show()
+    pet.sway('happy')
+  }
+
+  /** Gives the first help away. */
+  teach(): void {
+    this.free = true
+    this.write('adText', '首次免观看，获得3小时成长加速')
+  }
+
+  /** No ad that was asked for here counts any more. */
+  leave(): void {
+    this.forgetAd()
+  }
+
+  Refresh(): void {
+    const data = DataManager.getInstance()
+    const targets = data.getGrowTargetData()
+    this.list.data = targets
+    const met = data.getFinishGrowRecodCount(targets)
+    const ready = data.isFinishAllGrowRrcord()
+    for (const name of ['growText', 'growText2']) {
+      this.write(name, ready ? LocalString('lifeboxhint1') : `${met} / ${targets.length}`)
+    }
+    this._box.get('okslider').size(ready ? 260 : (260 * met) / targets.length, 78)
+    this.write('growtimeLabel', '00:00:00')
+    this.showStage()
+  }
+
+  /** To the first challenge that is met. */
+  showMet(): void {
+    const data = DataManager.getInstance()
+    const index = data.getGrowTargetData().findIndex(data.isFinishGrowRecord)
+    if (index >= 0) this.list.scrollTo(index)
+  }
+
+  private showStage(): void {
+    const { data } = EggData.petInfo
+    const stage = growthWait() ? 'waiting' : data.isYouth() ? 'challenged' : 'grown'
+    const shown: readonly string[] = stages[stage]
+    for (const name of parts) this._box.get(name).visible = shown.includes(name)
+    this.write('desc3Text', LocalString(data.isChild() ? 'lifeboxhint2' : 'lifeboxhint3'))
+    if (stage !== 'waiting') this.offer(null)
+  }
+
+  tick(): void {
+    const wait = growthWait()
+    if (!wait) return
+    const left = Math.max(0, wait.left)
+    const seconds = Math.round(left / 1000)
+    this.write('growtimeLabel', clockText(seconds, 2))
+    this._box.get('slider').size(450 * (1 - left / wait.whole), 32)
+    const forAd = this.free || !EggData.petInfo.adSpeedAdd || seconds < lastHour
+    this.offer(left === 0 ? null : forAd ? 'ad' : 'jewels')
+  }
+
+  private offer(price: 'ad' | 'jewels' | null): void {
+    for (const name of ['adBtn', 'adText']) this._box.get(name).visible = price === 'ad'
+    this._box.get('addSpeedBtn').visible = price === 'jewels'
+  }
+
+  private write(name: string, text: string): void {
+    this._box.get<Label>(name).text = text
+  }
+
+  // --- buttons --------------------------------------------------------------------------------------------------------------
+
+  private onAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (this.free) {
+      this.free = false
+      this.write('adText', '观看后可获得2到5小时的随机加速')
+      this.fire('LIFEBOX_PANEL_FIRST_GROW_AD_CLICK')
+    } else {
+      this.forgetAd = requestAd(this, ['进化时间奖励', '进化'], this.onAdFinish)
+    }
+  }
+
+  /** Who has done this needs no lesson. */
+  private onAdFinish(): void {
+    DataManager.getInstance().setTuFinish(PEvent.TuEveryDay)
+    this.fire('LIFEBOX_PANEL_GROW_AD_CLICK')
+  }
+
+  private onSpeedClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('LIFEBOX_PANEL_GROW_SPEED_CLICK')
+  }
+
+  private onGrowingClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (DataManager.getInstance().isFinishAllGrowRrcord()) this.fire('LIFEBOX_PANEL_GROWING_CLICK')
+    else this.fire('SHOW_TOAST', '完成全部挑战方可开始进化！')
+  }
+
+  get speedButton(): Box {
+    return this._box.get('addSpeedBtn')
+  }
+}

@@ -1,0 +1,47 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import type { EEvent } from '../../../core/EEvent.ts'
+import type { Label } from '../../../engine/index.ts'
+import { ViewRow } from './ViewRow.ts'
+
+export interface ChallengeLook {
+  color: string
+  /** The parts of the row that can be seen. */
+  parts: readonly string[]
+}
+
+/** A challenge in the life book: how far it is, and a way to have another one instead. */
+export abstract class ChallengeRow<Data extends { desc: string; targetCount: number }> extends ViewRow<Data> {
+  /** `face` shrinks while the row is pressed. `exchange` announces that the player wants another challenge. */
+  protected constructor(
+    view: string,
+    face: string,
+    exchange: EEvent,
+    private readonly optional: ReadonlySet<string>,
+  ) {
+    super(view)
+    const row = this.get('clickBox')
+    this.feelPress(row, this.get(face))
+    row.on('click', this, this.onClick)
+    const other = this.get('exchangeBox')
+    this.feelPress(other, other.get('exchangeBtn'))
+    other.on('click', this, () => this.fire(exchange, this.dataSource))
+  }
+
+  protected abstract onClick(): void
+
+  protected fire(name: EEvent, payload?: unknown): void {
+    DispatchManager.getInstance().Event(name, payload)
+  }
+
+  protected wear({ color, parts }: ChallengeLook, text: string): void {
+    const description = this.get<Label>('descText')
+    description.text = text
+    description.color = color
+    for (const name of this.optional) this.get(name).visible = parts.includes(name)
+  }
+
+  protected drawProgress(reached: number, target: number, width: number, height: number): void {
+    this.get<Label>('progressText').text = `${reached}/${target}`
+    this.get('bgProgress').size((width * Math.min(reached, target)) / target, height)
+  }
+}

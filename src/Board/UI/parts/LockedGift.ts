@@ -1,0 +1,103 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { type Box, type FrameClip, type Picture, Script, tweens } from '../../../engine/index.ts'
+import { fitPicture } from './fitPicture.ts'
+
+const iconSide = 170
+/** A thing behind a lock can only be guessed. */
+const faint = 0.35
+
+const lock = {
+  closed: 'mainui/common/js_suo0.png',
+  open: 'mainui/common/js_suo1.png',
+  rest: { x: 219, y: 195 },
+  /** In the middle of the thing, where it breaks. */
+  middle: { x: 130, y: 116 },
+} as const
+
+/** Something that a level brings, with the lock that keeps it until then. It lives on its own node. */
+export class LockedGift extends Script {
+  static on(node: Box): LockedGift {
+    const gift = node.addScript(new LockedGift())
+    gift.effect.visible = false
+    gift.effect.on('complete', gift, gift.onEffectComplete)
+    return gift
+  }
+
+  show(icon: string): void {
+    this.owner.visible = true
+    fitPicture(this.icon, icon, iconSide)
+  }
+
+  open(): void {
+    this.set(true)
+  }
+
+  close(): void {
+    this.set(false)
+  }
+
+  /** Nothing keeps it; the player only has to come so far. */
+  unlock(): void {
+    this.padlock.visible = false
+  }
+
+  private set(open: boolean): void {
+    this.owner.get('openSprite').visible = open
+    this.padlock.visible = !open
+    this.icon.alpha = open ? 1 : faint
+    this.padlock.skin = lock.closed
+    this.padlock.pos(lock.rest.x, lock.rest.y).scale(1).alpha = 1
+  }
+
+  private get icon(): Picture {
+    return this.owner.get('objectSprite')
+  }
+
+  private get padlock(): Picture {
+    return this.owner.get('lockSprite')
+  }
+
+  private get effect(): FrameClip {
+    return this.owner.get(`${this.owner.name}Effect`)
+  }
+
+  // --- the lock breaks ------------------------------------------------------------------------------------------------------
+
+  /** The thing is there already: its frame shines behind the lock. */
+  breakOpen(delay: number): void {
+    this.close()
+    this.owner.get('openSprite').visible = true
+    this.effect.load('mainui2/ImageAnimation/AwardAnimationEffect2.ani')
+    tweens.to(this.padlock, lock.middle, 400, { delay, caller: this, complete: this.onArrived })
+  }
+
+  private onArrived(): void {
+    this.padlock.skin = lock.open
+    tweens.to(this.padlock, { scaleX: 2, scaleY: 2, alpha: 0.5 }, 200, { caller: this, complete: this.onBroken })
+  }
+
+  private onBroken(): void {
+    this.icon.alpha = 1
+    this.swell(2, 100, this.onSwollen)
+  }
+
+  private onSwollen(): void {
+    this.padlock.visible = false
+    this.swell(1, 0)
+    this.effect.visible = true
+    this.effect.play(0, false)
+    DispatchManager.getInstance().Event('ZHANG_SOUND')
+  }
+
+  private swell(scale: number, delay: number, complete?: () => void): void {
+    const to = { scaleX: scale, scaleY: scale }
+    tweens.to(this.owner.get('objectBox'), to, 80, {
+      ...{ delay, ease: 'backOut', caller: this },
+      ...(complete && { complete }),
+    })
+  }
+
+  private onEffectComplete(): void {
+    this.effect.visible = false
+  }
+}

@@ -1,0 +1,138 @@
+import type { EEvent } from '../../../core/EEvent.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { PetInfo } from '../../../data/PetInfo.ts'
+import type { Box, FrameClip, Label, Picture } from '../../../engine/index.ts'
+import { SteppingCounter } from './SteppingCounter.ts'
+
+interface Need {
+  /** How the names of its nodes begin. */
+  name: string
+  /** Announces that it may have changed. */
+  changed: EEvent
+  value(pet: PetInfo): number
+  /** What is written for a value. */
+  percent(value: number): number
+  /** How full the gauge is, 0 to 1. */
+  share(value: number): number
+  /** Below this share the red dot calls for the player. */
+  urgent: number
+  /** It is shown as it is at once. */
+  jumps?: true
+}
+
+const upToHundred = {
+  percent: (value: number) => value,
+  share: (value: number) => value / 100,
+  urgent: 0.2,
+}
+
+const wakeful = (seconds: number): number => Math.floor(seconds / 72)
+
+export const needs = {
+  mood: { name: 'mood', changed: 'PET_INFO_CHANGE_MOOD', value: ({ mood }) => mood, jumps: true, ...upToHundred },
+  cesuo: {
+    name: 'cesuo',
+    changed: 'PET_INFO_CHANGE_CESUO',
+    // toilet and bath are one pool
+    value: ({ cesuo, shower }) => cesuo + shower,
+    ...upToHundred,
+  },
+  sleep: {
+    name: 'sleep',
+    changed: 'PET_INFO_CHANGE_SLEEP',
+    value: ({ sleep }) => sleep,
+    percent: wakeful,
+    // the level moves in tenths
+    share: (seconds) => Number((wakeful(seconds) / 100).toFixed(1)),
+    urgent: 0.1,
+  },
+  feed: { name: 'feed', changed: 'PET_INFO_CHANGE_FEED', value: ({ feed }) => feed, ...upToHundred },
+} as const satisfies Record<string, Need>
+
+/** Below this share the filling is red. */
+const low = 0.2
+const fillWidth = 90
+const fillHeight = 86
+
+/** One need of the pet: a vessel that fills, with arrows that tell of a change. */
+export class NeedGauge {
+  readonly box: Box
+  readonly face: Box
+  readonly text: Label
+  private readonly mask: Box
+  private readonly filling: Picture
+  private readonly dot: Box | null
+  private readonly rise: FrameClip
+  private readonly fall: FrameClip
+  private readonly counter = new SteppingCounter()
+
+  /** `signals`: it warns by its colour and its dot. A bar without them only turns red for want of sleep. */
+  constructor(
+    panel: Box,
+    readonly need: Need,
+    private readonly signals: boolean,
+  ) {
+    const { name } = need
+    this.box = panel.get(`${name}Box`)
+    this.face = this.box.get('bg')
+    this.text = this.box.get(`${name}Text`)
+    this.mask = this.box.get(`${name}Mask`)
+    this.filling = this.mask.get('progress')
+    this.dot = this.box.find(`${name}dot`)
+    this.rise = this.arrow('Arrow', 'mainui/ImageAnimationTu/ArrowUp.ani')
+    this.fall = this.arrow('ArrowD', 'mainui/ImageAnimationTu/ArrowDown.ani')
+    this.text.visible = false
+  }
+
+  private arrow(ending: string, path: string): FrameClip {
+    const clip = this.box.get<FrameClip>(this.need.name + ending)
+    clip.visible = false
+    clip.on('complete', clip, () => {
+      clip.visible = false
+    })
+    clip.load(path)
+    return clip
+  }
+
+  get live(): number {
+    return this.need.value(EggData.petInfo)
+  }
+
+  /** The pet has another value than the one on show. */
+  get isBehind(): boolean {
+    return this.live !== this.counter.shown
+  }
+
+  /** Runs to the pet's value. Arrows tell which way it goes; a fall is told only when it is wanted. */
+  follow(tellFall: boolean): void {
+    const { live, counter } = this
+    if (live > counter.shown) play(this.rise)
+    else if (live < counter.shown && tellFall) play(this.fall)
+    if (!this.need.jumps) {
+      counter.runTo(live)
+      return
+    }
+    counter.set(live)
+    this.draw()
+  }
+
+  /** One frame. */
+  advance(): void {
+    if (this.counter.advance()) this.draw()
+  }
+
+  draw(value = this.counter.shown): void {
+    const share = this.need.share(value)
+    this.mask.size(fillWidth, fillHeight * share)
+    this.text.text = `${this.need.percent(value)}%`
+    if (this.signals || this.need === needs.sleep) {
+      this.filling.skin = share < low ? 'mainui/main/zt_di2.png' : 'mainui/main/zt_di1.png'
+    }
+    if (this.dot) this.dot.visible = this.signals && share < this.need.urgent
+  }
+}
+
+function play(arrow: FrameClip): void {
+  arrow.visible = true
+  arrow.play(0, false)
+}

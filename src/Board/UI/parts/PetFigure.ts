@@ -1,0 +1,122 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { PetInfo } from '../../../data/PetInfo.ts'
+import { type Box, type FrameClip, Script, type Skeleton, timers } from '../../../engine/index.ts'
+import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
+import { Figure } from '../../Figure.ts'
+
+export interface Look {
+  /** Path of the skeleton file. */
+  path: string
+  /** Has the skeleton manager dress it. Without this it is shown as its file has it. */
+  dress?: (skeleton: Skeleton, tag: string) => void
+}
+
+/** The pet as it goes about, with what it wears. */
+export function lookOf(pet: PetInfo): Look {
+  const path = pet.data.isAdult() ? pet.getCurPetBodyInfo().spinePath : pet.data.spinePath
+  if (pet.data.isEgg()) return { path }
+  return { path, dress: (skeleton, tag) => SkeletonManager.getInstance().PetSkeleton(skeleton, pet, tag) }
+}
+
+/**
+ * A pet that stands in a panel and moves between the two poses of a mood: "happy1" and "happy2".
+ *
+ * It lives on its stand and ends with it. A new look takes the place of the old one when it is dressed; what comes too
+ * late is dropped.
+ */
+export class PetFigure extends Script {
+  private readonly figure: Figure
+  private scale = 1
+  private mood = 'normal'
+  private phase = 1
+
+  private constructor(
+    stand: Box,
+    private readonly tag: string,
+  ) {
+    super()
+    this.figure = new Figure(stand, { x: 0, y: 0 })
+  }
+
+  /** `tag` tells the dressings of two figures apart that can be on show together: the name of the panel's class. */
+  static on(stand: Box, tag: string): PetFigure {
+    return stand.addScript(new PetFigure(stand, tag))
+  }
+
+  /** Where the feet stand. */
+  place(x: number, y: number, scale = 1): this {
+    Object.assign(this.figure.feet, { x, y })
+    this.scale = scale
+    return this
+  }
+
+  show({ path, dress }: Look = lookOf(EggData.petInfo)): void {
+    const arrived = this.figure.next((skeleton) => {
+      skeleton.scale(this.scale)
+      if (!dress) {
+        this.figure.show()
+        return
+      }
+      // a young pet is dressed inside the call
+      DispatchManager.getInstance().On('LOAD_PET_SKELETON_FINISH', this, this.onDressed)
+      dress(skeleton, this.tag)
+    })
+    SkeletonManager.getInstance().GetSkelton(path, this, arrived)
+  }
+
+  clear(): void {
+    this.rest()
+    this.figure.clear()
+  }
+
+  private onDressed(tag: string): void {
+    if (tag !== this.tag) return
+    DispatchManager.getInstance().Off('LOAD_PET_SKELETON_FINISH', this, this.onDressed)
+    this.figure.show()
+  }
+
+  // --- poses --------------------------------------------------------------------------------------------------------
+
+  /** Plays one clip, also on a figure that is still to come. */
+  play(clip: string): void {
+    this.figure.play(clip)
+  }
+
+  /** The poses of a mood in turn, one every so many milliseconds. */
+  sway(mood: string, every = 500): void {
+    this.feel(mood)
+    timers.loop(every, this, this.turn)
+  }
+
+  /** Changes the mood; the rhythm stays. */
+  feel(mood: string): void {
+    this.mood = mood
+    this.phase = 1
+    this.play(`${mood}1`)
+  }
+
+  rest(): void {
+    timers.clear(this, this.turn)
+  }
+
+  /** Moves in time with an animation instead: its labels "talker1" and "talker2" call for the poses, others for clips. */
+  follow(talker: FrameClip): this {
+    talker.on('label', this, this.onLabel)
+    return this
+  }
+
+  private turn(): void {
+    this.phase = 3 - this.phase
+    this.play(`${this.mood}${this.phase}`)
+  }
+
+  private onLabel(label: string): void {
+    this.play(label.replace('talker', this.mood))
+  }
+
+  override release(): void {
+    super.release()
+    DispatchManager.getInstance().OffAll(this)
+  }
+}

@@ -1,0 +1,24 @@
+// Rankings where no host knows the player's friends: the neighbours of the table, and the player among them.
+import { EggData } from '../../../data/EggData.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { LocalRankData } from '../../../data/records.ts'
+import type { List } from '../../../engine/index.ts'
+import { ContactInfo } from '../Item/ContactInfo.ts'
+
+/** The best come first. Who has as much as the player stands before the player. */
+export function rankingOf(type: LocalRankData['type'], score: number): ContactInfo[] {
+  const name = EggData.petInfo.name || '您'
+  const own = new ContactInfo(new LocalRankData({ type, name, score, image: 'ui/head.png' }))
+  Object.assign(own, { isme: true, isPc: false })
+  const neighbours = LocalDataReader.getInstance().getLocalRankData(type)
+  const rows = [...neighbours.map((row) => new ContactInfo(row)), own].sort((a, b) => b.da.score - a.da.score)
+  for (const [index, row] of rows.entries()) row.randId = index + 1
+  return rows
+}
+
+/** Shows a ranking from whom the player could overtake next. */
+export function showRanking(list: List, rows: readonly ContactInfo[]): void {
+  const own = rows.findIndex(({ isme }) => isme)
+  list.data = rows
+  list.scrollTo(own === rows.length - 1 ? own : Math.max(0, own - 1))
+}

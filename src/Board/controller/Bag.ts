@@ -1,0 +1,100 @@
+import { EEvent } from '../../core/EEvent.ts'
+import type { ItemInfo } from '../../core/ItemInfo.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { EggData } from '../../data/EggData.ts'
+import { board, Concern, fire } from './Concern.ts'
+
+/** The bag, and what is laid out in the back garden for guests: a toy and some feed. */
+export class Bag extends Concern {
+  override InitMainUIListrner(): void {
+    this.attend('places', {
+      [EEvent.BAGITEM_CLICK]: this.onBagItemClick,
+      [EEvent.PLACE_SPRITE_CLICK]: this.onPlaceSpriteClick,
+      [EEvent.PLACE_FOOD_CLICK]: this.onPlaceFoodClick,
+    })
+  }
+
+  // --- the bag --------------------------------------------------------------------------------------------------------------
+
+  /** Toys are played with, other things looked at. */
+  onBagItemClick(item: ItemInfo): void {
+    if (item.data.type === 'toy') {
+      this.onBagItemPlayClick(item)
+      return
+    }
+    this.attend('item', { [EEvent.BAGITEM_PANEL_CLOSE_CLICK]: this.onCloseBagItemPanel })
+    board().InitAndShowBagItemPanel(item)
+  }
+
+  onBagItemPlayClick(toy: ItemInfo): void {
+    this.logic.town.closeMenu()
+    board().CloseBagPanel()
+    this.onCloseBagItemPanel()
+    const { petEvents } = this.logic
+    if (!petEvents.refuses(PEvent.GotoPlayTool)) petEvents.showEventWithData(PEvent.GotoPlayTool, toy)
+  }
+
+  onCloseBagItemPanel(): void {
+    this.free('item')
+    board().HideBagItemPanel()
+  }
+
+  // --- the garden -----------------------------------------------------------------------------------------------------------
+
+  onPlaceFoodClick(): void {
+    this.choose('food')
+  }
+
+  onPlaceSpriteClick(): void {
+    this.choose('toy')
+  }
+
+  private choose(tab: 'food' | 'toy'): void {
+    this.attend('placing', {
+      [EEvent.PLACE_FOOD_ITEM_CLICK]: this.onBagFoodClick,
+      [EEvent.PLACE_TOY_ITEM_CLICK]: this.onPlaceToyItemClick,
+      [EEvent.BAG_TOY_PLACE_CLOSE_CLICK]: this.onPlaceToyPanelClose,
+    })
+    board().InitAndShowPlaceToyBagPanel(tab)
+  }
+
+  onPlaceToyPanelClose(): void {
+    this.free('placing')
+    board().ClosePlaceToyBagPanel()
+  }
+
+  onPlaceToyItemClick(toy: ItemInfo): void {
+    this.onPlaceToyPanelClose()
+    const { placeToyId } = EggData.playerInfo
+    if (placeToyId === toy.data.id) fire(EEvent.SHOW_TOAST, '该玩具已经摆放在后院中')
+    else this.place(PEvent.GotoPlaceToy, toy, placeToyId === -1 ? null : '确定要替代原来的玩具吗？')
+  }
+
+  onBagFoodClick(feed: ItemInfo): void {
+    this.onPlaceToyPanelClose()
+    const isPlaced = EggData.playerInfo.placeFoodDate !== null
+    this.place(PEvent.GotoPlaceFood, feed, isPlaced ? '确定要替代原来的饲料吗？' : null)
+  }
+
+  /** Asks first when it takes the place of another. */
+  private place(kind: PEvent, thing: ItemInfo, question: string | null): void {
+    const start = () => this.logic.petEvents.showEventWithData(kind, thing)
+    if (question === null) {
+      start()
+      fire(EEvent.CLOSE_SOUND)
+      return
+    }
+    const close = () => {
+      this.free('question')
+      board().CloseSelectBox()
+    }
+    this.attend('question', {
+      [EEvent.SELECT_BOX_YES]: () => {
+        start()
+        close()
+      },
+      [EEvent.SELECT_BOX_NO]: close,
+    })
+    board().initNShowSelectBox(question, 'normal')
+  }
+}

@@ -1,0 +1,57 @@
+import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { giveAward } from '../../events/idioms/award.ts'
+import { requestAd } from '../../services/requests.ts'
+import { board, Concern, data, fire } from './Concern.ts'
+
+/** The gift box in the room: a wheel of prizes that turns for an ad, twice a day. */
+export class GiftWheel extends Concern {
+  override InitMainUIListrner(): void {
+    this.attend('box', { [EEvent.HOME_GIFTBOX_CLICK]: this.onHomeGiftBoxClick })
+  }
+
+  onHomeGiftBoxClick(): void {
+    this.logic.petEvents.pauseGame()
+    this.attend('wheel', { [EEvent.GIFTBOX_PANEL_AD_CLICK]: this.onGiftAdBoxClick })
+    this.allowClosing()
+    board().InitAndShowGiftBoxPanel()
+  }
+
+  /** A wheel that has been paid for is not left before its prize is taken. */
+  private allowClosing(): void {
+    this.attend('close', { [EEvent.GIFTBOX_PANEL_CLOSE_CLICK]: this.onGiftBoxCloseClick })
+  }
+
+  onGiftAdBoxClick(): void {
+    this.hold('ad', requestAd(this, ['礼物盒子奖励', '双倍'], this.onGiftAdFinish))
+  }
+
+  onGiftAdFinish(): void {
+    this.free('close')
+    this.attend('result', { [EEvent.GIFTBOX_PANEL_SHOW_RESULT_FINISH]: this.onResult })
+    board().ShowGiftBoxGetBtn()
+  }
+
+  onResult(level: number): void {
+    this.free('result')
+    this.allowClosing()
+    const prize = LocalDataReader.getInstance().getGiftBoxDataByLevel(level)
+    const award = new AwardObjectInfo(prize.image, prize.count)
+    if (prize.foodIndex >= 0) award.setData(prize)
+    giveAward(this, award, this.onHideResultBox)
+  }
+
+  /** The day's second gift was the last. */
+  onHideResultBox(): void {
+    if (data().IsGetSecondGiftBox()) return
+    this.onGiftBoxCloseClick()
+    fire(EEvent.GIFTBOX_PANEL_ALL_DONE)
+  }
+
+  onGiftBoxCloseClick(): void {
+    for (const slot of ['ad', 'close', 'result', 'wheel']) this.free(slot)
+    this.logic.petEvents.resumeGame()
+    board().HideGiftBoxPanel()
+  }
+}

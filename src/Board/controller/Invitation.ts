@@ -1,0 +1,48 @@
+import { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { timers } from '../../engine/index.ts'
+import { above } from '../../sim/above.ts'
+import { Concern, fire } from './Concern.ts'
+
+/** Milliseconds before each attempt. */
+const pause = 500
+const attempts = 3
+
+/** Takes up the invitation to a friend's part-time job that opened the game, or that brought the player back to it. */
+export class Invitation extends Concern {
+  /** The last one taken up. */
+  private roomid = ''
+  private joinTimes = 0
+
+  override Init(): void {
+    this.attend('returns', { [EEvent.ON_SHOW]: this.checkEnterGame })
+  }
+
+  checkEnterGame(): void {
+    // anybody can write the query of a link
+    const room: unknown = UtilManager.getInstance().getGamePlatform()?.launchQuery.roomId
+    if (!above.rooms || typeof room !== 'string' || room === '' || room === this.roomid) return
+    this.roomid = room
+    this.joinTimes = 0
+    // the first of them can come inside the request
+    this.once(EEvent.ROOM_INIT_READY, this.onRoomInitSuccess)
+    this.once(EEvent.ROOM_INIT_SUCCESS, this.onRoomInitSuccess)
+    above.rooms().InitRoom()
+  }
+
+  onRoomInitSuccess(): void {
+    this.free(EEvent.ROOM_INIT_READY)
+    this.free(EEvent.ROOM_INIT_SUCCESS)
+    timers.once(pause, this, this.CallJoinRoom)
+  }
+
+  CallJoinRoom(): void {
+    this.once(EEvent.ROOM_JOIN_FAIL, this.onJoinRoomFail)
+    above.rooms?.().JoinRoom(this.roomid)
+  }
+
+  onJoinRoomFail(): void {
+    if (++this.joinTimes < attempts) timers.once(pause, this, this.CallJoinRoom)
+    else fire(EEvent.SHOW_TOAST, '打工房间消失了！')
+  }
+}

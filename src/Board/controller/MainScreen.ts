@@ -1,0 +1,46 @@
+import { Constant } from '../../core/Constant.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { EveryDayTaskDataType } from '../../data/records.ts'
+import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { above } from '../../sim/above.ts'
+import { PetManager } from '../../sim/PetManager.ts'
+import { board, Concern, data } from './Concern.ts'
+
+/** The buttons, gauges and menus around the room, which a new player gets after the lessons; and the start of a new day. */
+export class MainScreen extends Concern {
+  initMain = false
+  /** The panels that live in the scene are ready, which takes them a few frames. */
+  inituiFinish = false
+  /** The day could not begin without them. */
+  needToCallTracking = false
+
+  override Init(): void {
+    this.attend('start', { [EEvent.INITUI_FINISH]: this.onInitUIFinish })
+  }
+
+  initMainUI(): void {
+    if (this.initMain) return
+    this.initMain = true
+    board().InitMainUI()
+    this.logic.InitMainUIListrner()
+    data().AddMenuEventDot(Constant.CONTACT)
+    PetManager.getInstance().startTimerUpdate()
+    TrackingTargetManager.getInstance().StartTracking()
+  }
+
+  onInitUIFinish(): void {
+    this.inituiFinish = true
+    if (this.needToCallTracking) this.checkTrackingLifeBoxLogic()
+  }
+
+  /** Begins a new day: tasks, awards and free draws start again. */
+  checkTrackingLifeBoxLogic(): void {
+    this.needToCallTracking = !this.inituiFinish
+    if (this.needToCallTracking || !data().caneRefreshEveryDayTask()) return
+    data().UpdateRefreshNewDayData()
+    data().setEveryDayTask()
+    data().UpdateEveryPetData()
+    data().UpdateEveryDayInfo()
+    above.tasks().setEveryDayRecord(EveryDayTaskDataType.DAY, 1)
+  }
+}

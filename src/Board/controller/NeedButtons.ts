@@ -1,0 +1,168 @@
+import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
+import { Constant } from '../../core/Constant.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import type { ItemInfo } from '../../core/ItemInfo.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { EggData } from '../../data/EggData.ts'
+import { BgManager } from '../BgManager.ts'
+import { board, Concern, fire } from './Concern.ts'
+
+/** The gauges below the room, the bubble over the pet, the doors of toilet and bath, and the other buttons around the room. */
+export class NeedButtons extends Concern {
+  override InitMainUIListrner(): void {
+    const { moodBox, feedBox, cesuoBox, sleepBox, levelTopBox, menuBtn, doorBtn, goldBox, moneyBox } = board()
+    // a tap says nothing about what the pet is to do there
+    moodBox.on('click', this, this.onMoodBtnClick, [null])
+    feedBox.on('click', this, this.onFeedBtnClick)
+    cesuoBox.on('click', this, this.onCesuoBtnClick, [null])
+    sleepBox.on('click', this, this.onSleepBtnClick)
+    levelTopBox.on('click', this, this.onLevelTopBoxClick)
+    menuBtn.on('click', this, this.onMenuClick)
+    doorBtn.on('click', this, this.onDoorClick)
+    goldBox.on('click', this, this.onGoldBoxClick)
+    moneyBox.on('click', this, this.onGoldBoxClick)
+    this.attend('buttons', {
+      [EEvent.CESUO_CLICK]: this.onCesuoClick,
+      [EEvent.BATH_CLICL]: this.onBathClick,
+      [EEvent.TIME_CLICK]: this.onTimeClick,
+      [EEvent.LEVEL_DISPLAY_PANEL_CLOSE_CLICK]: this.onLevelTopBoxClose,
+      [EEvent.MENU_BOX_CLOSE_CLICK]: this.onMenuClose,
+      [EEvent.PET_NEED_SHIT_STATUES_CLICK]: this.onNeedShitClick,
+      [EEvent.PET_NEED_BRUSH_STATUES_CLICK]: this.onNeedBathClick,
+      [EEvent.PET_NEED_FOOD_STATUES_CLICK]: this.onFeedBtnClick,
+      [EEvent.PET_NEED_CLEAN_STATUES_CLICK]: this.onNeedCleanClick,
+      [EEvent.PET_NEED_MEDICAL_STATUES_CLICK]: this.onNeedMedicalClick,
+      [EEvent.CARE_PANEL_ITEM_CLICK]: this.onCareItemClick,
+    })
+  }
+
+  // --- gauges ---------------------------------------------------------------------------------------------------------
+
+  /** Whether the gauges act now. */
+  private press(): boolean {
+    fire(EEvent.BUTTON_SOUND)
+    return this.logic.petEvents.canShowMenu
+  }
+
+  onMoodBtnClick(wish: string | null): void {
+    if (this.press()) this.logic.petEvents.showEventWithData(PEvent.GoToHome, wish)
+  }
+
+  onFeedBtnClick(): void {
+    if (this.press()) this.go(PEvent.GoToEat)
+  }
+
+  onCesuoBtnClick(wish: string | null): void {
+    if (!this.press()) return
+    const { petEvents } = this.logic
+    if (petEvents.IsException()) return
+    if (wish === 'bath') petEvents.showEvent(PEvent.onBath)
+    else if (wish === 'cesuo' && this.canOnCesuo()) petEvents.showEvent(PEvent.onCesuo)
+    else petEvents.showEventWithData(PEvent.GotoCesuo, wish)
+  }
+
+  onSleepBtnClick(): void {
+    if (this.press()) this.go(PEvent.GotoSleep)
+  }
+
+  private go(kind: PEvent): void {
+    const { petEvents } = this.logic
+    if (!petEvents.refuses(kind)) petEvents.showEvent(kind)
+  }
+
+  // --- the bubble over the pet ------------------------------------------------------------------------------------------
+
+  onNeedShitClick(): void {
+    this.onCesuoBtnClick('cesuo')
+  }
+
+  onNeedBathClick(): void {
+    this.onCesuoBtnClick('bath')
+  }
+
+  onNeedCleanClick(): void {
+    this.logic.town.onCleanBtnClick()
+  }
+
+  onNeedMedicalClick(): void {
+    this.logic.petEvents.pauseGame()
+    board().ShowCarePanel()
+    this.once(EEvent.CARE_PANEL_CLOSE_CLICK, this.onCarePanelCloseResumeGame)
+  }
+
+  onCarePanelCloseResumeGame(): void {
+    this.logic.petEvents.resumeGame()
+    board().HideVarClickFinger('menuBtnFinger')
+  }
+
+  /** What it does to a pet that is well is for the event to say. */
+  onCareItemClick(medicine: ItemInfo): void {
+    this.logic.petEvents.showEventWithData(PEvent.OnCare, medicine)
+  }
+
+  // --- doors and lights in the room ---------------------------------------------------------------------------------------
+
+  onCesuoClick(): void {
+    if (this.canOnCesuo()) this.logic.petEvents.showEvent(PEvent.onCesuo)
+  }
+
+  onBathClick(): void {
+    this.go(PEvent.onBath)
+  }
+
+  /** Whether the pet has to go, and is well. It says no otherwise. */
+  canOnCesuo(): boolean {
+    const { cesuo, sick } = EggData.petInfo
+    if (cesuo <= Constant.CESUO_MAX && sick === 0) return true
+    this.logic.petEvents.showEvent(PEvent.SayNo)
+    return false
+  }
+
+  /** A pet that is nearly rested needs no help. */
+  onTimeClick(): void {
+    if (EggData.petInfo.sleep > Constant.SLEEP_MAX_FOR_TIME_CLICK) return
+    board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.SleepTimeBtn)
+  }
+
+  onDoorClick(): void {
+    fire(EEvent.DOOR_SOUND)
+    const isOut = [Place.Outside, Place.BackGarden].some((place) => BgManager.getInstance().IsAtPlace(place))
+    this.go(isOut ? PEvent.GoToHome : PEvent.GotoOutSide)
+  }
+
+  // --- level, coins, jewels, menu -----------------------------------------------------------------------------------------
+
+  onGoldBoxClick(): void {
+    fire(EEvent.PAUSE_GAME)
+    board().InitAndShowPayShopBox()
+  }
+
+  onLevelTopBoxClick(): void {
+    fire(EEvent.PAUSE_GAME)
+    board().InitAndShowLevelDisplayPanel()
+  }
+
+  onLevelTopBoxClose(): void {
+    board().HideLevelDisplayPanel()
+    fire(EEvent.RESUME_GAME)
+  }
+
+  onMenuClick(): void {
+    // a medicine panel that closed without its close button still waits for one, and the menu can open it again
+    this.free(EEvent.CARE_PANEL_CLOSE_CLICK)
+    this.logic.petEvents.pauseGame()
+    board().InitAndShowMenu()
+    fire(EEvent.BANNER_HIDE)
+  }
+
+  onMenuClose(): void {
+    board().CloseMenu()
+    this.logic.petEvents.resumeGame()
+    fire(EEvent.BANNER_SHOW)
+  }
+
+  onRestaurantBtnClick(): void {
+    this.go(PEvent.GoToRestaurant)
+  }
+}

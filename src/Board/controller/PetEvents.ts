@@ -1,0 +1,120 @@
+import { EEvent } from '../../core/EEvent.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { EventManager } from '../../sim/EventManager.ts'
+import { FriendManager } from '../../sim/FriendManager.ts'
+import { NpcManager } from '../../sim/NpcManager.ts'
+import { PetManager } from '../../sim/PetManager.ts'
+import { ToyManager } from '../../sim/ToyManager.ts'
+import { BgManager } from '../BgManager.ts'
+import { board, Concern, data } from './Concern.ts'
+import { firstEvent, followingEvent, onInSideCheck } from './choices.ts'
+import { checkBackside, checkExceptionLogic, checkPartActivity } from './homecoming.ts'
+import { isMissing } from './unbuilt.ts'
+
+const actors = () => [PetManager, ToyManager, NpcManager, BgManager, FriendManager].map((each) => each.getInstance())
+
+/** What the pet does: which event opens the board, which follows another, and which the player may start. */
+export class PetEvents extends Concern {
+  /** Chosen or asked for last. */
+  petEvent = PEvent.None
+  /** The needs below the room may start events. An event that must not be left takes this away for a while. */
+  canShowMenu = false
+
+  override Init(): void {
+    this.attend('events', {
+      [EEvent.PAUSE_GAME]: this.pauseGame,
+      [EEvent.RESUME_GAME]: this.resumeGame,
+      [EEvent.ANIMATION_EVENT_START]: this.onAnimationEventStart,
+      [EEvent.ANIMATION_EVENT_FINISH]: this.onAnimationEventFinish,
+      [EEvent.PET_EVENT_FINISH]: this.onPetEventFinish,
+      [EEvent.PET_INFO_OFFLINE_UPDATE_FINISH]: checkExceptionLogic,
+    })
+  }
+
+  // --- choosing -----------------------------------------------------------------------------------------------------
+
+  /** Chooses the event with which the board opens. It begins when the board can be seen. */
+  chooseFirst(): void {
+    const first = firstEvent(BgManager.getInstance())
+    if (first === undefined) {
+      this.canShowMenu = true
+      this.petEvent = this.comeHome(() => board().InitWelcomePageNShow())
+      return
+    }
+    this.petEvent = first
+    board().InitWelcomPage()
+    if (data().IsNew()) board().InitTuUI()
+    if (first === PEvent.OnSleeping || first === PEvent.OnSearch) this.logic.mainScreen.initMainUI()
+    if (first === PEvent.OnUpgrade) this.canShowMenu = true
+  }
+
+  beginFirst(): void {
+    this.start(this.petEvent, null)
+  }
+
+  /** An event may name the next one, and what it is to get. */
+  onPetEventFinish(_finished?: PEvent, next: PEvent | null = null, sent: unknown = null): void {
+    this.start(next ?? this.checkPetEvent(), sent)
+  }
+
+  checkPetEvent(): PEvent {
+    return followingEvent(BgManager.getInstance()) ?? this.comeHome(() => board().ShowWelComPage())
+  }
+
+  /** An ordinary day at home. The first time, the welcome page comes and the main screen begins. */
+  private comeHome(showWelcomePage: () => void): PEvent {
+    checkExceptionLogic()
+    checkPartActivity()
+    checkBackside()
+    this.logic.mainScreen.checkTrackingLifeBoxLogic()
+    this.logic.welcomePage.showOnce(showWelcomePage)
+    this.logic.mainScreen.initMainUI()
+    return onInSideCheck(BgManager.getInstance())
+  }
+
+  // --- starting -----------------------------------------------------------------------------------------------------
+
+  /** Starts what the player asked for. */
+  showEvent(kind: PEvent): void {
+    this.showEventWithData(kind, null)
+  }
+
+  showEventWithData(kind: PEvent, sent: unknown): void {
+    if (!isMissing(kind)) this.start(kind, sent)
+  }
+
+  /** Whether an event cannot be started now. The player sees why. */
+  refuses(kind: PEvent): boolean {
+    return isMissing(kind) || this.IsException()
+  }
+
+  /** Whether the pet is ill. It says so, and does nothing else. */
+  IsException(): boolean {
+    if (!PetManager.getInstance().isException()) return false
+    this.showEvent(PEvent.SayNo)
+    return true
+  }
+
+  private start(kind: PEvent, sent: unknown): void {
+    this.petEvent = kind
+    EventManager.getInstance().showEvent(kind, sent)
+  }
+
+  // --- holding still --------------------------------------------------------------------------------------------------
+
+  pauseGame(): void {
+    for (const actor of actors()) actor.pauseAnimation()
+  }
+
+  resumeGame(): void {
+    for (const actor of actors()) actor.resumeAnimation()
+  }
+
+  onAnimationEventStart(): void {
+    this.canShowMenu = false
+  }
+
+  onAnimationEventFinish(): void {
+    this.canShowMenu = true
+  }
+}

@@ -1,0 +1,129 @@
+import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { Constant } from '../../core/Constant.ts'
+import { draw } from '../../core/chance.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { now } from '../../data/clock.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { EveryDayTaskDataType, type ShopBtnData } from '../../data/records.ts'
+import type { Method } from '../../engine/index.ts'
+import { requestAd } from '../../services/requests.ts'
+import { above } from '../../sim/above.ts'
+import { board, Concern, data, fire } from './Concern.ts'
+
+const player = () => EggData.playerInfo
+const reader = () => LocalDataReader.getInstance()
+
+/** The supply station with its four offers a day, and the red dots that tell when something free can be had again. */
+export class SupplyStation extends Concern {
+  /** Nothing is waited for: the next ad that pays jewels can be had, or there is none today. */
+  payShopBtnTimeDotShow = true
+  /** A free draw in the market has been pointed out. */
+  shopBtnDotShow = false
+
+  override InitMainUIListrner(): void {
+    this.attend('offers', {
+      [EEvent.PAY_SHOP_BOX_CLOSE_CLICK]: this.onPayShopBoxCloseClick,
+      [EEvent.PAY_SHOP_BOX_PAY_BTN_CLICK]: this.onPayBtnClick,
+      [EEvent.PAY_SHOP_BOX_FREE_BTN_CLICK]: this.onFreeShopBtnClick,
+      [EEvent.PAY_SHOP_BOX_AD_BTN_CLICK]: this.onShopAdBtnClick,
+      [EEvent.PAY_SHOP_BOX_FREE_AD_BTN_CLICK]: this.onPayShopFreeAdClick,
+      [EEvent.PAY_SHOP_BOX_SHOW]: () => fire(EEvent.BANNER_HIDE),
+      [EEvent.PAY_SHOP_BOX_CLOSE]: this.onPayShopClose,
+    })
+  }
+
+  // --- red dots -----------------------------------------------------------------------------------------------------------
+
+  onUpdate(): void {
+    if (!this.payShopBtnTimeDotShow) this.updatePayShopBtnTime()
+    if (!this.shopBtnDotShow) this.updateShopBtnDot()
+  }
+
+  private updatePayShopBtnTime(): void {
+    const isLeft = player().payShopFreeAdTimes < Constant.PAY_SHOP_FREE_AD_TIMES
+    if (isLeft && data().FreeAdTimeBtn() > 0) return
+    this.payShopBtnTimeDotShow = true
+    if (isLeft) fire(EEvent.PAY_SHOP_REFRESH_DOT)
+  }
+
+  private updateShopBtnDot(): void {
+    const ready = [
+      ...(data().CanGetShopCloth() ? [Constant.CLOTHSHOP] : []),
+      ...(data().CanGetShopThing() ? [Constant.THINGSHOP] : []),
+      ...(data().CanGetShopFits() ? [Constant.FITSSHOP] : []),
+    ]
+    for (const mark of ready) data().AddMenuEventDot(mark)
+    this.shopBtnDotShow = ready.length > 0
+  }
+
+  // --- the panel ----------------------------------------------------------------------------------------------------------
+
+  onPayShopClose(): void {
+    if (data().FreeAdTimeBtn() > 0) this.payShopBtnTimeDotShow = false
+    fire(EEvent.BANNER_SHOW)
+  }
+
+  onPayShopBoxCloseClick(): void {
+    this.logic.welcomePage.NeedShowEnterRandomEvent = false
+    this.free('ad')
+    fire(EEvent.RESUME_GAME)
+    board().HidePayShopBox()
+  }
+
+  // --- its offers -----------------------------------------------------------------------------------------------------------
+
+  onFreeShopBtnClick(): void {
+    const offer = reader().getFreeShopBtnInfo(player().shopFreeBtnIndex)
+    if (!offer || !data().canGetShopFree()) return
+    player().shopFreeBtnDate = now()
+    this.hand(goods(offer))
+  }
+
+  onShopAdBtnClick(): void {
+    const offer = reader().getADShopBtnInfo(player().shopAdBtnIndex)
+    if (!offer || !data().canGetShopAd()) return
+    this.playAd(() => {
+      player().shopAdBtnDate = now()
+      this.hand(goods(offer))
+    })
+  }
+
+  /** 1 to 10 jewels, some times a day. */
+  onPayShopFreeAdClick(): void {
+    if (!data().canGetFreeAd()) return
+    this.playAd(() => {
+      data().GetPayFreeAd()
+      this.hand(new AwardObjectInfo('gold', draw(11, 10) || 1))
+    })
+  }
+
+  onPayBtnClick(): void {
+    const offer = reader().getPayShopBtnInfo(player().shopPayBtnIndex)
+    if (!offer || !data().canGetShopPay()) return
+    if (!data().setGold(-offer.gold, '补充站')) {
+      fire(EEvent.SHOW_NO_GOLD)
+      return
+    }
+    player().shopPayBtnDate = now()
+    this.hand(goods(offer))
+  }
+
+  private playAd(finish: Method): void {
+    this.hold('ad', requestAd(this, ['补充站广告奖励', '免费'], finish))
+  }
+
+  private hand(award: AwardObjectInfo): void {
+    data().SetChange()
+    board().InitAwardPanel(award)
+    board().ShowAwardPanel()
+    board().RefreshPayShopPanel()
+    above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHOP, 1)
+  }
+}
+
+function goods(offer: ShopBtnData): AwardObjectInfo {
+  const award = new AwardObjectInfo(offer.awardType, offer.count)
+  award.setData(offer)
+  return award
+}

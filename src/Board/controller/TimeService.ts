@@ -1,0 +1,38 @@
+import { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { timers } from '../../engine/index.ts'
+import { GameManager } from '../../Load/GameManager.ts'
+import { Concern, fire } from './Concern.ts'
+
+/** Milliseconds before the time is asked for again. */
+const pause = 5000
+
+/** The time is asked for whenever the player comes back, and the pet's needs wait for it. */
+export class TimeService extends Concern {
+  /** The player knows that it cannot be had. */
+  private told = false
+
+  override Init(): void {
+    this.attend('answers', {
+      [EEvent.LOAD_NET_FAIL]: this.OnGetTimeFail,
+      [EEvent.LOAD_TIME_FINISH]: this.onTime,
+    })
+  }
+
+  /** On a mini-game host the game starts again. Elsewhere it goes on meanwhile. */
+  OnGetTimeFail(): void {
+    if (!this.told) fire(EEvent.SHOW_TOAST, '请检查网络!')
+    this.told = true
+    if (UtilManager.getInstance().getGamePlatform()) GameManager.getInstance().GotoLoad()
+    else timers.once(pause, this, this.askAgain)
+  }
+
+  private askAgain(): void {
+    UtilManager.getInstance().getTime()
+  }
+
+  private onTime(): void {
+    this.told = false
+    timers.clear(this, this.askAgain)
+  }
+}

@@ -1,0 +1,108 @@
+import { pick } from '../../core/chance.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { EggData } from '../../data/EggData.ts'
+import { WeatherManager } from '../../services/WeatherManager.ts'
+import { board, Concern, data, fire } from './Concern.ts'
+import { isLessonDue } from './choices.ts'
+import { isBuilt, isMissing } from './unbuilt.ts'
+
+const teachers = [PEvent.OutScience, PEvent.OutArt, PEvent.OutSport, PEvent.OutMakeup, PEvent.OutCook] as const
+
+/** The page that greets a returning player with what waits today, and the story from the album that may follow it. */
+export class WelcomePage extends Concern {
+  /** It has been shown, or asked for. */
+  welcom = false
+  /** A story is offered as soon as nothing is in its way. */
+  NeedShowEnterRandomEvent = false
+
+  override Init(): void {
+    this.attend('cards', {
+      [EEvent.WELCOMPAGE_MAIL_CLICK]: this.onWelcomPageMailClick,
+      [EEvent.WELCOMEPAGE_MAN_CLICK]: this.onWelcomPageManClick,
+      [EEvent.WELCOMEPAGE_GAME_CLICK]: this.onWelcomPageGameClick,
+      [EEvent.WELCOMEPAGE_SHOP_CLICK]: this.onWelcomPageShopClick,
+    })
+  }
+
+  showOnce(show: () => void): void {
+    if (this.welcom) return
+    this.welcom = true
+    this.attend('page', { [EEvent.WELCOMPAGE_CLOSE]: this.onWelcomPageClose })
+    show()
+  }
+
+  // --- its cards ------------------------------------------------------------------------------------------------------
+
+  /** A teacher is about at certain hours; `wait` says how long it takes until then. */
+  onWelcomPageManClick(wait: string): void {
+    if (!data().IsManArrival()) {
+      fire(EEvent.SHOW_TOAST, `还有${wait}达到出现时间`)
+      return
+    }
+    const teacher = pick(teachers.filter(isBuilt)) ?? teachers[0]
+    this.leaveFor(teacher, () => data().ManArrival())
+  }
+
+  onWelcomPageGameClick(): void {
+    this.leaveFor(PEvent.GotoGame)
+  }
+
+  onWelcomPageMailClick(wait: string): void {
+    if (data().IsOffLineArrival()) this.leaveFor(PEvent.OffLibeAward)
+    else fire(EEvent.SHOW_TOAST, `还差${wait}达到出现时间`)
+  }
+
+  onWelcomPageShopClick(): void {
+    board().HideWelComPage()
+    board().InitAndShowPayShopBox()
+  }
+
+  private leaveFor(kind: PEvent, begin?: () => void): void {
+    const { petEvents } = this.logic
+    board().HideWelComPage()
+    if (petEvents.IsException()) {
+      fire(EEvent.SHOW_TOAST, '主人，我生病啦')
+    } else if (!isMissing(kind)) {
+      begin?.()
+      petEvents.showEvent(kind)
+    }
+  }
+
+  // --- after it -------------------------------------------------------------------------------------------------------
+
+  onWelcomPageClose(): void {
+    if (isLessonDue(PEvent.TuEveryDay)) {
+      if (EggData.petInfo.data.isChild() && !data().IsTimeToUpgradeType()) {
+        this.logic.petEvents.showEvent(PEvent.TuEveryDay)
+        return
+      }
+      data().setTuFinish(PEvent.TuEveryDay)
+    }
+    this.NeedShowEnterRandomEvent = true
+    // the day's first award comes before the story
+    if (data().TodayFirstTimeLogic()) this.logic.lifeBook.onLifeBoxClick()
+    else this.showRandomEnterEvent()
+  }
+
+  showRandomEnterEvent(): void {
+    if (!this.NeedShowEnterRandomEvent) return
+    this.NeedShowEnterRandomEvent = false
+    if (!data().CanShowRandonEnterEvent() || EggData.petInfo.sick !== 0) return
+    const story = pick(stories().filter(isBuilt))
+    if (story !== undefined) this.logic.petEvents.showEvent(story)
+  }
+}
+
+/** What can happen now. Some of it needs pictures that the WeChat host brings later. */
+function stories(): PEvent[] {
+  const { localLoadBg } = data()
+  const hasBirthday = data().HasBirthDayEvent() && localLoadBg && data().GetMeetResturantFriendInfos().length > 0
+  const isFine = ['多云阴天', '晴天'].includes(WeatherManager.getInstance().getWeatherData().mean)
+  return [
+    ...[PEvent.WatchBook, PEvent.WatchTV],
+    ...(hasBirthday ? [PEvent.HappyBirthday] : []),
+    ...(isFine && localLoadBg ? [PEvent.PlayWater] : []),
+    ...(isFine ? [PEvent.SummerLeaf, PEvent.AutumnLeaf] : []),
+  ]
+}

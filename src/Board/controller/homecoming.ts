@@ -1,0 +1,47 @@
+// What is looked after whenever the pet settles at home: its health, and the red dots of the places that wait for a visit.
+
+import { Constant } from '../../core/Constant.ts'
+import { draw } from '../../core/chance.ts'
+import { millisecondsSince, now } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { feedTime } from '../../data/rules/offers.ts'
+
+const data = () => DataManager.getInstance()
+
+/** A pet that lacks everything may fall ill: one roll for each hour since the last look. */
+export function checkExceptionLogic(): void {
+  const pet = EggData.petInfo
+  if (pet.sick >= 2 || !data().needUpdateException()) return
+  const hours = data().canUpdateException()
+  if (hours === 0) return
+  for (let left = hours; left > 0 && pet.sick < 2; left--) {
+    if (draw(4) !== 2) continue
+    pet.sick++
+    data().AddMenuEventDot(Constant.CARE)
+  }
+  pet.illCheckDate = now()
+}
+
+export function checkPartActivity(): void {
+  if (data().canMeetPartActivity()) data().AddMenuEventDot(Constant.PART)
+}
+
+export function checkBackside(): void {
+  if (isGardenWaiting()) data().AddMenuEventDot(Constant.BACKSIDE)
+}
+
+/** Seconds after which somebody may have come by. */
+const guestTime = 10
+
+function isGardenWaiting(): boolean {
+  const { placeFoodDate, placeFoodId, placeToyId, placePetId, placeUpdateDate } = EggData.playerInfo
+  if (!placeFoodDate && data().hasFreeFeedBackside()) return true
+  if (placeFoodDate && placePetId !== -1) return millisecondsSince(placeFoodDate) > feedTime(placeFoodId)
+  if (placeFoodDate && placeToyId !== -1) {
+    // after a visit there is no such time until somebody looks into the garden
+    return placeUpdateDate !== null && Math.floor(millisecondsSince(placeUpdateDate) / 1000) > guestTime
+  }
+  if (placeToyId === -1) return true
+  return placeFoodId === -1 && [Constant.FOOD_BIG_ID, Constant.FOOD_SMALL_ID].some(data().hasItemInBag)
+}

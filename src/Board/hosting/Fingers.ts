@@ -1,0 +1,73 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { timers } from '../../engine/index.ts'
+import type { BoardUI } from '../BoardUI.ts'
+
+interface NamedFinger {
+  show?(name: string): void
+  hide?(): void
+}
+
+/** Fingers that stand in the board or in a panel and are known by name, and those that go by themselves. */
+export class Fingers {
+  private readonly named: Readonly<Record<string, NamedFinger>>
+
+  constructor(private readonly board: BoardUI) {
+    const { panels } = board
+    const medicine = (name: string) => {
+      const place = LocalDataReader.getInstance().getTuFingerData(name)
+      if (!place) return
+      board.mediFinger.pos(place.x, place.y).visible = true
+      board.mediFinger.play()
+    }
+    this.named = {
+      careClick: {
+        show: () => panels.tell('menu', 'InitCareClick', true),
+        hide: () => panels.tell('menu', 'hideCareClick'),
+      },
+      // the medicine for illness, and the one for toothache
+      careItem1Click: { show: medicine },
+      careItem2Click: { show: medicine },
+      mediFinger: { hide: () => this.hideNode('mediFinger') },
+      menuBtnFinger: {
+        show: () => {
+          board.menuBtnFinger.visible = true
+          board.menuBtnFinger.play()
+        },
+        hide: () => this.hideNode('menuBtnFinger'),
+      },
+      fitBtnClickFinger: {
+        show: (name) => DispatchManager.getInstance().Event('TUFINGER_SHOW', name),
+        hide: () => DispatchManager.getInstance().Event('TUFINGER_HIDE', 'fitBtnClickFinger'),
+      },
+    }
+  }
+
+  show(name: string): void {
+    this.named[name]?.show?.(name)
+  }
+
+  hide(name: string): void {
+    this.named[name]?.hide?.()
+  }
+
+  showFor(milliseconds: number, name: string): void {
+    this.show(name)
+    timers.once(milliseconds, this, this.hide, [name])
+  }
+
+  /** The tapping finger, for a while. */
+  tapFor(milliseconds: number, name: string): void {
+    this.board.fingerBoxLogic.ShowClickFinger(name)
+    timers.once(milliseconds, this, this.hideTap)
+  }
+
+  private hideTap(): void {
+    this.board.fingerBoxLogic.HideClickFinger()
+  }
+
+  private hideNode(name: 'mediFinger' | 'menuBtnFinger'): void {
+    this.board[name].visible = false
+    this.board[name].stop()
+  }
+}

@@ -1,0 +1,133 @@
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { type Box, type Script, tweens } from '../../engine/index.ts'
+import type { BoardSceneUI } from '../BoardSceneUI.ts'
+import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
+
+interface GameScript extends Script {
+  Init(): void
+  StartGame(): void
+  Show(): void
+  Hide(): void
+}
+
+const games = {
+  piano: { box: 'pianoPanel', view: 'PianoPanel', atlas: 'lineui/pianogame.atlas', ground: 'lineui/pianogame/5bg.png' },
+  combine: {
+    box: 'combine2048Box',
+    view: 'Combine2048Box',
+    atlas: 'lineui/combine.atlas',
+    ground: 'lineui/combine/bg.jpg',
+  },
+} as const
+
+export type GameName = keyof typeof games
+
+/** What both games have around them. Their scripts find it in these boxes, by the name of the view. */
+const shell = {
+  MiniGameTopBox: 'miniGameTopBox',
+  MiniGameOverBox: 'miniGameOverBox',
+  MiniGamecloseBox: 'miniGamecloseBox',
+  MiniGameendGameBox: 'miniGameendGameBox',
+} as const
+
+const viewFile = (name: string): string => `mainui/prefab/${name}.prefab`
+
+/** The two games that fill the screen. They come and go behind a fade. */
+export class SmallGames {
+  private open: { view: Box; script: GameScript } | null = null
+  /** Marks the load that counts. */
+  private load: object | null = null
+  /** What a fade is on its way to do. */
+  private change: (() => void) | null = null
+
+  constructor(private readonly board: BoardSceneUI) {}
+
+  Init(): void {
+    const { pianoPanel, combine2048Box, minGametopMoneyBox } = this.board
+    for (const box of [...this.shellBoxes, minGametopMoneyBox, pianoPanel, combine2048Box]) box.visible = false
+  }
+
+  start(name: GameName): void {
+    const { atlas, ground } = games[name]
+    const load = {}
+    this.settle()
+    this.load = load
+    const background = UtilManager.getInstance().onGamePlatform() ? Constant.BASE_URL + ground : ground
+    loadAtlas([atlas, background], this, () => {
+      if (name === 'piano') this.board.pianoBgPanel.skin = background
+      this.loadShell(load, Object.keys(shell) as (keyof typeof shell)[], () => this.loadGame(load, name))
+    })
+  }
+
+  stop(name: GameName): void {
+    this.load = null
+    this.fade(() => {
+      for (const box of this.shellBoxes) for (const view of [...box.children]) view.destroy()
+      this.board[games[name].box].visible = false
+      const { open } = this
+      this.open = null
+      if (!open) return
+      open.script.Hide()
+      open.view.destroy()
+      clearUI(games[name].atlas)
+    })
+  }
+
+  private get shellBoxes(): Box[] {
+    return Object.values(shell).map((name) => this.board[name])
+  }
+
+  /** One after the other; the game comes last, since it looks for all of them. */
+  private loadShell(load: object, [name, ...others]: (keyof typeof shell)[], complete: () => void): void {
+    if (!name) complete()
+    else this.bring(load, name, this.board[shell[name]], () => this.loadShell(load, others, complete))
+  }
+
+  private loadGame(load: object, name: GameName): void {
+    const { box, view: viewName } = games[name]
+    this.bring(load, viewName, this.board[box], (view) => {
+      const script = view.scripts[0] as GameScript
+      this.open = { view, script }
+      script.Init()
+      this.fade(() => {
+        if (load !== this.load) return
+        this.board[box].visible = true
+        script.StartGame()
+        script.Show()
+      })
+    })
+  }
+
+  private bring(load: object, name: string, box: Box, arrived: (view: Box) => void): void {
+    loadUI(viewFile(name), this, (view: Box | null) => {
+      if (load !== this.load || this.board.destroyed) view?.destroy()
+      else if (view?.scripts[0] || (view && name in shell)) arrived(box.addChild(view))
+      else this.excuse()
+    })
+  }
+
+  private excuse(): void {
+    DispatchManager.getInstance().Event('SHOW_TOAST', sorry)
+    DispatchManager.getInstance().Event('GAME_CLOSE_CLICK')
+  }
+
+  /** Covers the screen, changes what lies below, and uncovers it. */
+  private fade(change: () => void): void {
+    const { fullBox } = this.board
+    this.settle()
+    this.change = change
+    const complete = () => {
+      this.settle()
+      tweens.to(fullBox, { alpha: 0 }, 200, { caller: this })
+    }
+    tweens.to(fullBox, { alpha: 1 }, 200, { caller: this, complete })
+  }
+
+  private settle(): void {
+    const { change } = this
+    this.change = null
+    change?.()
+  }
+}

@@ -1,0 +1,65 @@
+import { type Box, designHeight } from '../../engine/index.ts'
+import type { BoardSceneUI } from '../BoardSceneUI.ts'
+
+/** Where the room begins on a screen of the design's size. */
+const roomTop = 304
+/** What a phone has at its upper edge: clock, camera, the host's own buttons. */
+const notch = 70
+
+/**
+ * Fits the board to the height of the screen; its width is always the same. Room, needs, buttons, panels and fingers keep
+ * their places to each other, so that a finger points at what it means on every screen. Level and coins stand above the
+ * room, on a tablet in a row of their own that is as high as there is space.
+ */
+export function layOut(board: BoardSceneUI, height: number): void {
+  const extra = height - designHeight
+  const top = Math.round(extra * (extra > 0 ? 0.64 : 0.665))
+  const room = roomTop + top
+
+  for (const node of framed(board)) node.y = top
+  board.roomBox.y = room
+  board.overCenter.y = room
+  board.moneyAnimationBox.y = room + 256
+  // speaks above open panels, where a tablet has no room for it
+  board.MainDialogBox.y = Math.max(top, -90)
+  board.bottomInfoBox.y = board.bottomInfoPanel.y = 1060 + top
+  placeUpperRow(board, room)
+
+  // these come down from the upper edge of the screen
+  const upperEdge = extra > 150 ? notch : 0
+  for (const node of [board.AwardAnimationPanel, board.bottomTargetPanel, board.minGametopMoneyBox]) node.y = upperEdge
+
+  board.mainBox.height = height
+  for (const node of [board.uifullBg, board.uifull2Bg, board.uifull3Bg]) node.pos(0, -top).height = height
+  board.upgradeCenterBox2.height = height
+  board.upgradeCenterBox2.hole = { x: 8, y: room + 8, width: 734, height: 734, radius: 57 }
+  board.pianoBgPanel.pos(0, -top).height = height
+  board.fullBox.height = height
+}
+
+/** Boxes whose places are those of a screen of the design's size. */
+function framed(board: BoardSceneUI): Box[] {
+  return [
+    ...[board.uiBtnBox, board.dialogBox, board.mainFingerBox, board.AwardAnimationSubPanel2],
+    ...[board.uiBox, board.levelDisplayPanelBox, board.levelItemDisplayBox, board.UpgradeBox],
+    ...[board.pianoPanel, board.combine2048Box, board.miniGameTopBox, board.miniGameOverBox],
+    ...[board.miniGamecloseBox, board.miniGameendGameBox, board.gotoShopPanelBox, board.payShopBox],
+    ...[board.totalRankBox, board.ShimingBox, board.ToastBox],
+  ]
+}
+
+function placeUpperRow(board: BoardSceneUI, room: number): void {
+  const { PlayerBox, lifeBox, onlineBox } = board
+  if (room >= 240) {
+    const space = room - roomTop
+    PlayerBox.pos(0, 56 + Math.max(-44, Math.round(space * 0.62))).scale(1)
+    lifeBox.pos(682, room - 88 - PlayerBox.y)
+    onlineBox.pos(82, room - 68 - board.uiBtnBox.y).scale(1)
+    return
+  }
+  // one row: level, coins, jewels, online rewards, life book
+  const scale = Math.min(1, room / 118)
+  PlayerBox.pos(0, (room - 112 * scale) / 2).scale(scale)
+  lifeBox.pos(690 / scale, 50)
+  onlineBox.pos(530, PlayerBox.y + 50 * scale - board.uiBtnBox.y).scale(scale * 0.9)
+}

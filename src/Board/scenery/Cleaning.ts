@@ -1,0 +1,46 @@
+import { FrameClip, loader, type Method } from '../../engine/index.ts'
+import { clipFiles } from './files.ts'
+import { fire, SceneryPart } from './SceneryPart.ts'
+
+const dirty = 'mainui2/ImageAnimation/Clean.ani'
+const clean = 'mainui2/ImageAnimation/WhiteClean.ani'
+
+/** The vacuum cleaner, in a dirty home and in a clean one. */
+export class Cleaning extends SceneryPart {
+  private cleanAnimation: FrameClip | null = null
+
+  /** Calls back in any case. */
+  loadCleanAnimation(caller: object, method: Method): void {
+    loader.load(clipFiles(['backg/vacuum.png', dirty, clean]), { complete: () => method.call(caller) })
+  }
+
+  readonly showCleanAnimation = () => this.play(dirty)
+  readonly showWhiteCleanAnimation = () => this.play(clean)
+
+  override leave(): void {
+    this.clear()
+  }
+
+  override end(): void {
+    super.end()
+    this.clear()
+  }
+
+  private play(path: string): void {
+    this.clear()
+    const clip = this.layer.addChild(new FrameClip())
+    this.cleanAnimation = clip
+    clip.on('label', this, this.onLabel)
+    clip.on('complete', this, this.clear)
+    clip.load(path, { complete: () => clip.play(0, false) })
+  }
+
+  private onLabel(label: string): void {
+    if (label.includes('$')) fire('PET_ANIMATION_TAG', label)
+  }
+
+  private clear(): void {
+    this.cleanAnimation?.destroy()
+    this.cleanAnimation = null
+  }
+}

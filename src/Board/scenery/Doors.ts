@@ -1,0 +1,61 @@
+import { type Box, type FrameClip, type Picture, timers, tweens } from '../../engine/index.ts'
+import { fire, SceneryPart } from './SceneryPart.ts'
+
+const closed = 'mainui/bg/corridorb1.png'
+const pushed = 'mainui/bg/corridorb2.png'
+
+interface Door {
+  button: Box
+  face: Picture
+  finger: FrameClip
+}
+
+/** The two doors of the corridor, to the bath and to the toilet. */
+export class Doors extends SceneryPart {
+  private readonly bath = this.door('bathBtn', 'batnBtnSprite', 'bathClick', 'BATH_CLICL')
+  private readonly toilet = this.door('cesuoBtn', 'cesuoBtnSprite', 'cesuoClick', 'CESUO_CLICK')
+
+  show(): void {
+    this.hideClick()
+    for (const { button, face } of [this.bath, this.toilet]) {
+      face.skin = closed
+      button.visible = true
+    }
+  }
+
+  override leave(): void {
+    this.bath.button.visible = this.toilet.button.visible = false
+  }
+
+  // --- the hint which one is meant ----------------------------------------------------------------------------------
+
+  readonly showBathClickOnce = () => this.hint(this.bath)
+  readonly showCesuoClickOnce = () => this.hint(this.toilet)
+
+  private hint({ finger }: Door): void {
+    finger.visible = true
+    timers.once(1500, this, this.hideClick)
+  }
+
+  private hideClick(): void {
+    this.bath.finger.visible = this.toilet.finger.visible = false
+  }
+
+  // --- touches ------------------------------------------------------------------------------------------------------
+
+  private door(name: string, faceName: string, fingerName: string, click: 'BATH_CLICL' | 'CESUO_CLICK'): Door {
+    const button = this.layer.get(name)
+    const face = button.get<Picture>(faceName)
+    const press = (skin: string, scale: number) => {
+      face.skin = skin
+      tweens.to(face, { scaleX: scale, scaleY: scale }, 20)
+    }
+    button.on('press', this, () => press(pushed, 0.9))
+    for (const end of ['release', 'leave']) button.on(end, this, () => press(closed, 1))
+    button.on('click', this, () => {
+      fire('BUTTON_SOUND')
+      fire(click)
+    })
+    return { button, face, finger: button.get<FrameClip>(fingerName) }
+  }
+}

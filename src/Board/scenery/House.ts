@@ -1,0 +1,63 @@
+import { Constant } from '../../core/Constant.ts'
+import { secondsSince } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import type { Box, Label } from '../../engine/index.ts'
+import { fire, SceneryPart } from './SceneryPart.ts'
+import type { SceneSprite } from './SceneSprite.ts'
+
+/** At which level of dirt each piece is seen. */
+const dirtLevels = { dirty1: 3, dirty2: 3, dirty3: 2, dirty4: 2, dirty5: 2 } as const
+const dirtiest = 3
+
+/** Ads watched for a larger house, and for the largest. */
+const stages = [25, 100] as const
+const bar = { width: 150, height: 30 } as const
+
+/** The dirt that gathers at home, and the house outside, which grows with the ads that were watched. */
+export class House extends SceneryPart {
+  private readonly bgDirty = this.layer.get('bgDirty')
+  private readonly housesliderbg = this.layer.get('housesliderbg')
+  private readonly slider = this.housesliderbg.get('slider')
+  private readonly progressText = this.housesliderbg.get<Label>('progressText')
+
+  constructor(
+    layer: Box,
+    private readonly sprite: SceneSprite,
+  ) {
+    super(layer)
+    this.housesliderbg.on('click', this, () => fire('HOUSE_HINT_CLICK'))
+  }
+
+  /** Looks how long ago the home was cleaned, and whether it shows. */
+  checkDirtyHome(): boolean {
+    const level = Math.floor(secondsSince(EggData.playerInfo.cleanDate) / Constant.CLEAN_NEED_TIME)
+    EggData.playerInfo.dirtyProgress = Math.min(level, dirtiest)
+    this.showDirty()
+    if (level < 1) return false
+    DataManager.getInstance().AddMenuEventDot(Constant.CLEAN)
+    return true
+  }
+
+  showDirty(): void {
+    const { dirtyProgress } = EggData.playerInfo
+    this.bgDirty.visible = dirtyProgress > 0
+    for (const [name, level] of Object.entries(dirtLevels)) this.bgDirty.get(name).visible = dirtyProgress >= level
+  }
+
+  showOutSideBg(): void {
+    const { baseWatch } = EggData.playerInfo
+    const house = stages.filter((needed) => baseWatch >= needed).length
+    EggData.playerInfo.house = house
+    this.sprite.show(`house${house + 1}`)
+    const next = stages[house]
+    this.housesliderbg.visible = next !== undefined
+    if (next === undefined) return
+    this.slider.size((bar.width * baseWatch) / next, bar.height)
+    this.progressText.text = `${baseWatch}/${next}`
+  }
+
+  override leave(): void {
+    this.bgDirty.visible = this.housesliderbg.visible = false
+  }
+}

@@ -1,0 +1,40 @@
+import { type Box, type Label, timers } from '../../engine/index.ts'
+import { fire, SceneryPart } from './SceneryPart.ts'
+
+/** A text that is typed out over the scene. */
+export class Narration extends SceneryPart {
+  private panbaiStr = ''
+  private panbaiStrIndex = 0
+  private readonly panbaiText = this.layer.get<Label>('panbaiText')
+
+  constructor(layer: Box) {
+    super(layer)
+    this.leave()
+  }
+
+  ShowPanbaiText(text: string): void {
+    this.panbaiStr = text
+    this.type(1)
+    this.panbaiText.visible = true
+  }
+
+  override leave(): void {
+    this.panbaiText.visible = false
+  }
+
+  private onShowPanbaiText(): void {
+    if (this.panbaiStrIndex < this.panbaiStr.length) this.type(this.panbaiStrIndex + 1)
+    else timers.once(500, this, this.onShowPanbaiTextFinish)
+  }
+
+  private type(count: number): void {
+    this.panbaiStrIndex = count
+    this.panbaiText.text = this.panbaiStr.slice(0, count)
+    timers.once(100, this, this.onShowPanbaiText)
+  }
+
+  private onShowPanbaiTextFinish(): void {
+    this.panbaiText.visible = false
+    fire('PANBAI_TEXT_SHOW_ALL_FINISH')
+  }
+}

@@ -1,0 +1,109 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { Box, Skeleton } from '../../engine/index.ts'
+import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+import { SceneryPart } from './SceneryPart.ts'
+import type { SceneSprite } from './SceneSprite.ts'
+
+/** Ids of the townspeople who come to the wedding, the first in front. */
+const npcRoads = [7, 5, 41, 3, 10, 25, 32, 45, 16, 6, 36, 4, 1, 0, 13, 8, 14, 26, 12, 23, 22, 11, 24, 9, 2, 37] as const
+
+/** So many arrive one after the other; each of the others comes with a step of the road. */
+const firstWalkers = 12
+const preloaded = 6
+const mostWalkers = 19
+/** Where a figure's feet stand in the box that its place is given for. */
+const feet = { x: 100, y: 200 } as const
+
+const figureOf = (index: number): string => {
+  return LocalDataReader.getInstance().getNpcDataById(npcRoads[index] as number)?.spinePath ?? ''
+}
+
+/** The townspeople who pass behind the pair on its wedding road. They walk on the layer's second sprite. */
+export class Parade extends SceneryPart {
+  private npcIndex = 0
+  private walkers: Skeleton[] = []
+  private animationIndex = 0
+  /** The parade for which a figure is on its way; another number lets it go. */
+  private turn = 0
+  private isWaiting = false
+  private readonly stand: Box
+
+  constructor(
+    layer: Box,
+    private readonly sprite: SceneSprite,
+  ) {
+    super(layer)
+    this.stand = sprite.sprite
+  }
+
+  /** Loads the first ones ahead. */
+  InitNPCRoadFirst(): void {
+    for (let index = 0; index < preloaded; index++) SkeletonManager.getInstance().LoadNpcSkelton(figureOf(index))
+  }
+
+  start(): void {
+    this.npcIndex = 0
+    this.sprite.clear()
+    this.stand.visible = true
+    DispatchManager.getInstance().On('PET_ANIMATION_TAG', this, this.onAnimaitionLabel)
+    this.InitNpcRoad()
+  }
+
+  override leave(): void {
+    DispatchManager.getInstance().Off('PET_ANIMATION_TAG', this, this.onAnimaitionLabel)
+    this.turn++
+    this.isWaiting = false
+    if (this.walkers.length === 0) return
+    for (const walker of this.walkers) walker.destroy()
+    this.walkers = []
+    for (const index of npcRoads.keys()) SkeletonManager.getInstance().ClearSkelton(figureOf(index))
+  }
+
+  private onAnimaitionLabel(label: string): void {
+    if (label === '$npcroad1') this.ShowNpcRoad()
+    if (label === '$npcroad1' || label === '$npcroad2') this.ShowNpcRoadHappy()
+  }
+
+  private ShowNpcRoad(): void {
+    this.stand.pos(150 * (this.npcIndex - firstWalkers + 1), 0)
+    if (this.npcIndex < npcRoads.length) this.InitNpcRoad()
+    else this.npcIndex++
+  }
+
+  private ShowNpcRoadHappy(): void {
+    const clip = ++this.animationIndex % 2 === 0 ? 'happy1' : 'happy2'
+    for (const walker of this.walkers) walker.play(clip)
+  }
+
+  /** Asks for the next walker. */
+  private InitNpcRoad(): void {
+    if (this.isWaiting) return
+    this.isWaiting = true
+    const { turn } = this
+    SkeletonManager.getInstance().GetNPCSkelton(figureOf(this.npcIndex), this, (walker: Skeleton) => {
+      if (turn === this.turn && !this.stand.destroyed) this.onLoadNPCSkelton(walker)
+      else walker.destroy()
+    })
+  }
+
+  private onLoadNPCSkelton(walker: Skeleton): void {
+    this.isWaiting = false
+    // a figure that cannot be read leaves a gap, and the others come all the same
+    if (walker.template) this.place(walker)
+    this.npcIndex++
+    if (this.npcIndex < firstWalkers) this.InitNpcRoad()
+  }
+
+  /** Two rows; the nearer one is drawn in front. */
+  private place(walker: Skeleton): void {
+    const { npcIndex } = this
+    const isFar = npcIndex % 2
+    this.stand.addChild(walker.pos(500 - 130 * npcIndex + feet.x, 385 - 55 * isFar + feet.y))
+    walker.zOrder = 1 - isFar
+    this.stand.sortChildren()
+    walker.play('happy1')
+    this.walkers.push(walker)
+    if (this.walkers.length > mostWalkers) this.walkers.shift()?.destroy()
+  }
+}

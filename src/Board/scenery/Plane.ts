@@ -1,0 +1,55 @@
+import { FrameClip, loader, timers } from '../../engine/index.ts'
+import { clipFiles } from './files.ts'
+import { fire, SceneryPart } from './SceneryPart.ts'
+
+const path = 'mainui2/ImageAnimation/travelFlight1.ani'
+/** Milliseconds of a pass without its clip: the trip has to go on. */
+const passWithoutClip = 2000
+
+/** The plane that crosses the adventure road. Trips wait for the end of its pass. */
+export class Plane extends SceneryPart {
+  private travelFlight: FrameClip | null = null
+
+  InitFlight(): void {
+    this.HideFlight()
+    const plane = this.layer.addChild(new FrameClip())
+    this.travelFlight = plane
+    plane.on('label', this, this.onAnimationLabel)
+    const fly = () => {
+      if (plane === this.travelFlight) this.maoxianRoadAgain()
+    }
+    const load = () => plane.load(path, { complete: fly })
+    loader.load(clipFiles(['backg/flight.png', path]), { complete: load })
+  }
+
+  HideFlight(): void {
+    timers.clear(this, this.land)
+    this.travelFlight?.destroy()
+    this.travelFlight = null
+  }
+
+  /** One more pass. */
+  maoxianRoadAgain(): void {
+    const plane = this.travelFlight
+    if (!plane) return
+    plane.visible = true
+    plane.play()
+    if (!plane.isLoaded) timers.once(passWithoutClip, this, this.land)
+  }
+
+  override end(): void {
+    super.end()
+    this.HideFlight()
+  }
+
+  private onAnimationLabel(label: string): void {
+    if (label === 'flightFinish') this.land()
+    else if (label.includes('$')) fire('PET_ANIMATION_TAG', label)
+  }
+
+  private land(): void {
+    this.travelFlight?.stop()
+    if (this.travelFlight) this.travelFlight.visible = false
+    fire('TRAVEL_PASS_ROAD_FINISH')
+  }
+}

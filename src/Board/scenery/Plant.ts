@@ -1,0 +1,66 @@
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { DAY } from '../../data/clock.ts'
+import { EggData } from '../../data/EggData.ts'
+import { type Box, type Label, timers } from '../../engine/index.ts'
+import { clockText, secondsUntil } from './countdown.ts'
+import { SceneryPart } from './SceneryPart.ts'
+import type { SceneSprite } from './SceneSprite.ts'
+
+const DEAD = 4
+
+/** By `plantCurSize`; a grown plant asks for nothing before its harvest. */
+const sizes = ['l', 'm', 'b'] as const
+
+/** By `plantState`. */
+const wishes: Readonly<Record<number, string>> = { 0: '需要水', 1: '需要除虫', 2: '需要施肥' }
+
+const player = () => EggData.playerInfo
+
+/** The plant of the farm garden, with the time until it needs something. */
+export class Plant extends SceneryPart {
+  private readonly timeSprite = this.layer.get('timeSprite')
+  private readonly timeLabel = this.timeSprite.get<Label>('timeLabel')
+
+  constructor(
+    layer: Box,
+    private readonly sprite: SceneSprite,
+  ) {
+    super(layer)
+    DispatchManager.getInstance().On('PLANT_GET_FURIT', this, this.HideTreeTimer)
+  }
+
+  showTree(): void {
+    const { plantId, plantCurSize, plantState } = player()
+    const kind = { [Constant.TREE_ID]: 'tree', [Constant.FLOWER_ID]: 'flower' }[plantId]
+    if (!kind || plantState === DEAD) this.HideTreeTimer()
+    else this.ShowTreeTimer()
+    const size = plantState === DEAD ? 'd' : sizes[plantCurSize]
+    if (kind && size) this.sprite.show(size + kind)
+  }
+
+  private ShowTreeTimer(): void {
+    this.timeSprite.visible = true
+    timers.loop(1000, this, this.onUpdateTreeTime)
+    this.onUpdateTreeTime()
+  }
+
+  private HideTreeTimer(): void {
+    this.timeSprite.visible = false
+    timers.clear(this, this.onUpdateTreeTime)
+  }
+
+  private onUpdateTreeTime(): void {
+    const { plantCurSize, plantDate, plantLastWaterDate, plantState } = player()
+    if (!plantDate) return
+    const due = plantCurSize in sizes && plantLastWaterDate ? plantLastWaterDate.getTime() + DAY : plantDate.getTime()
+    const left = secondsUntil(due)
+    // when the time has come, what the plant needs is written in its place
+    this.timeLabel.text = left === null ? (wishes[plantState] ?? '') : clockText(left, 1)
+    this.timeSprite.visible = this.timeLabel.text !== ''
+  }
+
+  override leave(): void {
+    this.HideTreeTimer()
+  }
+}

@@ -1,0 +1,89 @@
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { ImageSpriteData } from '../../data/records.ts'
+import { type Picture, reportMissing, type Skeleton, tweens } from '../../engine/index.ts'
+import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+
+/** A node that shows the named things of the scenery: a picture, or a small figure that can play clips. */
+export class SceneSprite {
+  private figure: Skeleton | null = null
+  /** Asked for before the figure was there. */
+  private waiting = ''
+  private requests = 0
+
+  constructor(readonly sprite: Picture) {
+    sprite.visible = false
+  }
+
+  show(name: string): void {
+    this.clear()
+    const thing = thingOf(name)
+    if (!thing) return
+    this.sprite.pos(thing.posX, thing.posY)
+    if (thing.spine) {
+      this.load(thing.spine)
+    } else {
+      this.sprite.skin = thing.image
+      this.sprite.visible = true
+    }
+  }
+
+  hide(): void {
+    this.sprite.visible = false
+  }
+
+  /** Empties it, so that others can stand on it, and puts it at the layer's corner. */
+  clear(): void {
+    this.requests++
+    this.figure?.destroy()
+    this.figure = null
+    this.waiting = ''
+    const { sprite } = this
+    // something may still be moving what was here before
+    tweens.stop(sprite)
+    sprite.skin = ''
+    sprite.naturalSize()
+    sprite.pivot(0, 0).scale(1).pos(0, 0)
+    sprite.rotation = 0
+    sprite.alpha = 1
+  }
+
+  /**
+   * Plays a clip of the figure once; "_f" in its name mirrors it. A place moves the sprite: "+20" and "-20" from where it
+   * is, "20" to there.
+   */
+  play(clip: string, x?: string, y?: string): void {
+    const { figure, sprite } = this
+    if (!figure) {
+      this.waiting = clip
+      return
+    }
+    figure.scale(clip.includes('_f') ? -1 : 1, 1)
+    figure.play(clip.replace('_f', ''))
+    if (x !== undefined) sprite.pos(moved(sprite.x, x), moved(sprite.y, y))
+  }
+
+  private load(path: string): void {
+    const request = this.requests
+    SkeletonManager.getInstance().GetUISkelton(path, this, (figure: Skeleton) => {
+      if (request !== this.requests || this.sprite.destroyed || !figure.template) {
+        figure.destroy()
+        return
+      }
+      this.figure = this.sprite.addChild(figure)
+      if (this.waiting) this.play(this.waiting)
+      else figure.play(0)
+      this.sprite.visible = true
+    })
+  }
+}
+
+function thingOf(name: string): ImageSpriteData | null {
+  const thing = LocalDataReader.getInstance().getImageSpriteData(name)
+  if (!thing) reportMissing(`scene sprite ${name}`)
+  return thing
+}
+
+function moved(from: number, text = '+0'): number {
+  const to = Number.parseInt(text, 10)
+  return /[+-]/.test(text) ? from + to : to
+}

@@ -1,0 +1,151 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { parseJson } from '../../core/json.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { now } from '../../data/clock.ts'
+import { type Box, type Picture, timers, tweens } from '../../engine/index.ts'
+import { host } from '../../hosts/index.ts'
+import { SceneryPart } from './SceneryPart.ts'
+import { askForLocation, processWeater, type Whereabouts } from './weatherLookup.ts'
+
+/** A sky, and what drifts or falls before it. */
+interface Look {
+  sky: string
+  /** Pictures that lie side by side, or one above the other. Two drift, three fall, one stands still. */
+  sheet: string
+  moves: 'drift' | number | null
+  sun?: boolean
+}
+
+const clear = '晴天'
+const clearNight: Look = { sky: 'nightother', sheet: 'start1', moves: null }
+
+/** By day and by night. */
+const looks: Readonly<Record<string, readonly [day: Look, night: Look]>> = {
+  [clear]: [{ sky: 'sunny', sheet: 'sunc', moves: 'drift', sun: true }, clearNight],
+  多云阴天: [
+    { sky: 'cloudy', sheet: 'cloudyc', moves: 'drift' },
+    { sky: 'nightother', sheet: 'ncloudy', moves: 'drift' },
+  ],
+  狂风暴雨: [
+    { sky: 'storm', sheet: 'storm2', moves: 600 },
+    { sky: 'nightstorm', sheet: 'storm2', moves: 600 },
+  ],
+  小雨: [
+    { sky: 'rainny', sheet: 'rainnyc', moves: 1000 },
+    { sky: 'nightother', sheet: 'rainnyc', moves: 1000 },
+  ],
+  下雪: [
+    { sky: 'snow', sheet: 'snoww', moves: 5000 },
+    { sky: 'nightother', sheet: 'snoww', moves: 5000 },
+  ],
+}
+
+const pictureOf = (name: string) => `mainui/bg/${name}.png`
+
+/** The sky behind the places that lie outdoors or have a window. */
+export class Weather extends SceneryPart {
+  /** What the sky shows; the rest of the game asks `WeatherManager`. */
+  private weather = clear
+  private weatherIndex = 1
+  private readonly daySprite = this.layer.get<Picture>('daySprite')
+  private readonly weatherSprite2 = this.layer.get<Picture>('weatherSprite2')
+  private readonly weatherBgBox = this.layer.get('weatherBgBox')
+  private readonly sheets = [1, 2, 3, 4].map((index) => this.weatherBgBox.get<Picture>(`weather${index}`))
+
+  constructor(layer: Box) {
+    super(layer)
+    DispatchManager.getInstance().On('WEATER_API_RETURN', this, this.onWeatherReturn)
+    this.requestWeather()
+  }
+
+  // --- what the weather is ------------------------------------------------------------------------------------------
+
+  /** The phone shell knows where it is; everywhere else a web service tells. */
+  private requestWeather(): void {
+    const util = UtilManager.getInstance()
+    if (!util.onGamePlatform() && host().phone === 'ios') util.DeviceCallWeatherAPI()
+    else askForLocation(this, (where) => this.processWeater(where))
+  }
+
+  private onWeatherReturn(text: string): void {
+    const where = parseJson(text)
+    if (where && typeof where === 'object') this.processWeater(where)
+  }
+
+  /** The sky keeps its look until it is drawn again. */
+  private processWeater(where: Whereabouts): void {
+    processWeater(where, this, (weather) => {
+      this.weather = weather
+    })
+  }
+
+  // --- what it looks like -------------------------------------------------------------------------------------------
+
+  showCurWeather(): void {
+    this.showWeather(this.weather)
+  }
+
+  /** The weather of the moment, whatever it really is. */
+  showWeather(weather: string): void {
+    const hour = now().getHours()
+    const look = looks[weather]?.[hour > 18 || hour < 7 ? 1 : 0]
+    this.daySprite.visible = this.weatherBgBox.visible = true
+    if (look) this.draw(look)
+  }
+
+  /** A clear night at any hour. */
+  showSunDark(): void {
+    this.daySprite.visible = this.weatherBgBox.visible = true
+    this.draw(clearNight)
+  }
+
+  override leave(): void {
+    this.daySprite.visible = this.weatherBgBox.visible = this.weatherSprite2.visible = false
+    timers.clear(this, this.changeWaterImage)
+    tweens.stop(this.weatherBgBox)
+  }
+
+  private draw({ sky, sheet, moves, sun = false }: Look): void {
+    this.daySprite.skin = pictureOf(sky)
+    this.weatherSprite2.visible = sun
+    if (sun) this.weatherSprite2.skin = pictureOf('sun')
+    const falls = typeof moves === 'number'
+    const shown = [true, moves === 'drift', falls, falls]
+    for (const [index, picture] of this.sheets.entries()) {
+      picture.visible = shown[index] ?? false
+      if (picture.visible) picture.skin = pictureOf(sheet)
+    }
+    this.cleanWeatherTween()
+    if (falls) this.moveTweenWeatherUND(moves)
+    else if (moves) this.moveTweenWeatherLNR()
+    else this.twinkle()
+  }
+
+  private cleanWeatherTween(): void {
+    tweens.stop(this.weatherBgBox)
+    this.weatherBgBox.pos(0, 0)
+  }
+
+  /** Clouds drift by one width of the place, and begin anew. */
+  private moveTweenWeatherLNR(): void {
+    this.weatherBgBox.x = 0
+    tweens.to(this.weatherBgBox, { x: 750 }, 25_000, { caller: this, complete: this.moveTweenWeatherLNR })
+  }
+
+  private moveTweenWeatherUND(period: number): void {
+    this.weatherBgBox.y = 0
+    const complete = this.moveTweenWeatherUND
+    tweens.to(this.weatherBgBox, { y: 375 }, period, { caller: this, complete, bound: [period] })
+  }
+
+  private twinkle(): void {
+    this.weatherIndex = 1
+    timers.loop(1000, this, this.changeWaterImage)
+  }
+
+  /** Stars: two pictures in turn. */
+  private changeWaterImage(): void {
+    this.weatherIndex = 3 - this.weatherIndex
+    ;(this.sheets[0] as Picture).skin = pictureOf(`start${this.weatherIndex}`)
+  }
+}

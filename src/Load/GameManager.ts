@@ -1,0 +1,51 @@
+import { instanceOf } from '../core/run.ts'
+import { DataManager } from '../data/DataManager.ts'
+import { LocalDataReader } from '../data/LocalDataReader.ts'
+import { openScene } from '../engine/index.ts'
+import { ADManager } from '../services/ADManager.ts'
+import { SoundManager } from '../services/SoundManager.ts'
+import { TrackingManager } from '../services/TrackingManager.ts'
+import { TrackingTargetManager } from '../services/TrackingTargetManager.ts'
+import '../services/TrackingTuFingerManager.ts'
+
+/** In the order in which they start: the records report to analytics, and ads are counted in the records. */
+const managers = [TrackingManager, LocalDataReader, DataManager, SoundManager, ADManager, TrackingTargetManager]
+
+/** Starts everything that lives as long as the run, and switches between the two scenes. */
+export class GameManager {
+  /** The scene that was opened last: "BoardScene", "LoadScene", or "" at the start. */
+  scence = ''
+
+  /** Made, and with it all managers started, on first use. */
+  static getInstance(): GameManager {
+    return instanceOf(GameManager, (game) => game.Init())
+  }
+
+  Init(): void {
+    for (const manager of managers) manager.getInstance().Init()
+  }
+
+  IsLogin(): boolean {
+    return DataManager.getInstance().IsLogin()
+  }
+
+  /** `failed` is called when the board cannot be had; the scene that is open stays then. */
+  GotoBoard(failed?: () => void): void {
+    this.open('BoardScene', failed)
+  }
+
+  GotoLoad(): void {
+    this.open('LoadScene')
+  }
+
+  private open(name: string, failed?: () => void): void {
+    if (this.scence === name) return
+    const before = this.scence
+    this.scence = name
+    openScene(`scene/${name}.scene`, this, (scene: unknown) => {
+      if (scene) return
+      this.scence = before
+      failed?.()
+    })
+  }
+}

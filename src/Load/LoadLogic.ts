@@ -1,0 +1,305 @@
+import { DanmuLogic } from '../Board/UI/DanmuLogic.ts'
+import { LoadSecBoxLogic } from '../Board/UI/LoadSecBoxLogic.ts'
+import { ToastBoxLogic } from '../Board/UI/ToastBoxLogic.ts'
+import { BaseLogic } from '../core/BaseLogic.ts'
+import { Constant } from '../core/Constant.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { settings } from '../core/settings.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { reports } from '../data/reports.ts'
+import { IsLogin } from '../data/rules/identity.ts'
+import { loader, preloadViews, type Touch, timers, tweens } from '../engine/index.ts'
+import { host } from '../hosts/index.ts'
+import { ownPicture } from '../services/ShareManager.ts'
+import { GameManager } from './GameManager.ts'
+import { LoadingManager } from './LoadingManager.ts'
+import type { LoadUI } from './LoadUI.ts'
+import { Presence } from './Presence.ts'
+import { firstViews, ownLook } from './preload.ts'
+import { SceneBox } from './SceneBox.ts'
+
+const packages = ['mainui', 'mainui2', 'secondui', 'backg', 'character'] as const
+
+/** What passes by while a host still fetches the packages. */
+const comments = [
+  '进来玩的都是有品味的',
+  '好游戏资源包都比较大',
+  '过来试试看看了喂～等多几秒钟就进入游戏了啦',
+  '萌宠即将袭击您的眼球',
+  '谢谢您的耐心等待～',
+  '这是一个佛系电子宠物游戏哦！',
+  '不要着急退出嘛，吃不了亏',
+]
+
+/** How often the board's files are asked for before the player has to do something. */
+const attempts = 4
+/** Milliseconds after which a time service that says nothing is held to have failed. */
+const timePatience = 8000
+/** Milliseconds before it is asked again. */
+const timePause = 3000
+
+const localText = '首次加载可能会有点慢，请耐心等待...'
+const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
+
+/**
+ * The road from the first screen to the board. Time, tables, save and the board's files are fetched side by side; when all
+ * of them are in, the player's own pet follows, and then the way is open.
+ */
+export class LoadLogic extends BaseLogic {
+  /** The board's files are in, and nothing has been made of it yet. */
+  private loaded = false
+  /** The player's records are in. */
+  private loadLocal = false
+  private loadTime = false
+  private loadLocalResLoop = 0
+  /** The game time of the last time answer. */
+  private StartTime = 0
+  /** The player knows that the time is missing. */
+  private toldOfTime = false
+
+  private readonly toastBox = new SceneBox('mainui/prefab/ToastBox.prefab', ToastBoxLogic, () => this.screen.ToastBox)
+  private readonly secBox = new SceneBox(
+    'mainui/prefab/LoadSecBox.prefab',
+    LoadSecBoxLogic,
+    () => this.screen.shimingBox,
+  )
+
+  private readonly danmuBox = new SceneBox('mainui/prefab/DanmuBox.prefab', DanmuLogic, () => this.screen.shimingBox)
+
+  private get screen(): LoadUI {
+    return this.owner as LoadUI
+  }
+
+  override onEnable(): void {
+    // the board comes back here when it has lost the time: the records are in then, and nobody announces them again
+    this.loadLocal = IsLogin()
+    this.screen.publisherText.text = settings().publisherLine
+    this.showProgress(0, localText)
+    this.listen()
+    this.askTime()
+    Presence.getInstance()
+    host().shareMenu?.({ title: '和我一起来养宠物吧！', ...ownPicture() })
+    if (host().packages) {
+      LoadingManager.getInstance().LoadSubPack(packages)
+    } else {
+      GameManager.getInstance()
+      this.LoadLocalRes()
+    }
+  }
+
+  override onUpdate(): void {
+    if (!this.LoadReadyGate()) return
+    this.loaded = false
+    fire(EEvent.BG_SOUND)
+    this.SmartLoad()
+  }
+
+  private LoadReadyGate(): boolean {
+    return this.loaded && this.loadLocal && this.loadTime && IsLogin()
+  }
+
+  private listen(): void {
+    this.registerListener(EEvent.LOAD_TIME_FINISH, this, this.onLoadTimeFinish)
+    this.registerListener(EEvent.LOAD_NET_FAIL, this, this.OnGetTimeFail)
+    this.registerListener(EEvent.LOCAL_DATAMANGER_INIT, this, this.onLoadLocal)
+    this.registerListener(EEvent.SHOW_TOAST, this, this.InitAndShowonShowToast)
+    this.registerListener(EEvent.TOAST_PANEL_HIDE, this, this.closeBox)
+    this.registerListener(EEvent.LOAD_SUBPACK_PROGRESS, this, this.onPackProgress)
+    this.registerListener(EEvent.LOAD_SUBPACK_FAIL, this, this.OnError)
+    this.registerListener(EEvent.LOADMANGER_SUBPACK_FINISH, this, this.onPackFinish)
+  }
+
+  onLoadLocal(): void {
+    this.loadLocal = true
+  }
+
+  // --- the time -----------------------------------------------------------------------------------------------------
+
+  private askTime(): void {
+    timers.once(timePatience, this, this.OnGetTimeFail)
+    UtilManager.getInstance().getTime()
+  }
+
+  onLoadTimeFinish(): void {
+    timers.clear(this, this.OnGetTimeFail)
+    timers.clear(this, this.askTime)
+    this.loadTime = true
+    this.toldOfTime = false
+    this.StartTime = UtilManager.getInstance().getNow().getTime()
+  }
+
+  OnGetTimeFail(): void {
+    timers.clear(this, this.OnGetTimeFail)
+    timers.once(timePause, this, this.askTime)
+    if (this.toldOfTime) return
+    this.toldOfTime = true
+    if (UtilManager.getInstance().getGamePlatform()) LoadLogic.ShowToast('请检查网络!或重新进入游戏')
+    else fire(EEvent.SHOW_TOAST, '请检查网络，我会再试试！')
+  }
+
+  // --- resource packages of a host ------------------------------------------------------------------------------------
+
+  onPackProgress(percentage: number): void {
+    this.showProgress(percentage / 100, '加载游戏人物资源..')
+  }
+
+  OnError(): void {
+    LoadLogic.ShowToast('获取数据失败！重新尝试登录中')
+  }
+
+  /** The first package holds the tables, the second the board; the others arrive while the game is played already. */
+  onPackFinish(name: string): void {
+    this.showProgress(1, localText)
+    if (name === 'mainui') {
+      GameManager.getInstance()
+      this.danmuBox.open((box) => box.ShowWithData(comments))
+    }
+    if (name !== 'mainui2') return
+    this.removeListner(EEvent.LOAD_SUBPACK_PROGRESS, this, this.onPackProgress)
+    this.removeListner(EEvent.LOAD_SUBPACK_FAIL, this, this.OnError)
+    this.removeListner(EEvent.LOADMANGER_SUBPACK_FINISH, this, this.onPackFinish)
+    this.LoadLocalRes()
+  }
+
+  // --- the board's files, then the player's own -------------------------------------------------------------------------
+
+  LoadLocalRes(): void {
+    this.loadLocalResLoop++
+    if (this.loadLocalResLoop > attempts) this.ShowRestart()
+    else preloadViews(firstViews, this, this.onLoaded, this.onProgress)
+  }
+
+  onProgress(share: number): void {
+    this.showProgress(share, localText)
+  }
+
+  onLoaded(ok: boolean): void {
+    if (this.destroyed) return
+    if (ok) this.loaded = true
+    else this.LoadLocalRes()
+  }
+
+  ShowRestart(): void {
+    LoadLogic.ShowToast('获取数据失败！请点击重新启动')
+    const { loadText, restartText } = this.screen
+    loadText.visible = false
+    restartText.visible = true
+    restartText.once('click', this, this.OnRestartClick)
+  }
+
+  OnRestartClick(): void {
+    fire(EEvent.BUTTON_SOUND)
+    this.screen.restartText.visible = false
+    this.screen.loadText.visible = true
+    this.loadLocalResLoop = 0
+    this.LoadLocalRes()
+  }
+
+  /** What cannot be had now, the board loads when it needs it. */
+  SmartLoad(): void {
+    loader.load(ownLook(), { caller: this, progress: this.onProgressSmartLoad, complete: this.ShowEnterBtn })
+  }
+
+  onProgressSmartLoad(share: number): void {
+    this.showProgress(share, '加载网络资源..')
+  }
+
+  private showProgress(share: number, text: string): void {
+    if (this.destroyed) return
+    const shown = Math.min(1, share)
+    this.screen.setProgress(shown)
+    this.screen.loadText.text = `${text} ${Math.round(shown * 100)}%`
+  }
+
+  // --- entering -----------------------------------------------------------------------------------------------------
+
+  ShowEnterBtn(): void {
+    if (this.destroyed) return
+    if (UtilManager.getInstance().getGamePlatform()) this.changeScence()
+    else this.showEnterScreen()
+  }
+
+  private showEnterScreen(): void {
+    const { loadText, loadProgress, loadingAnimation, enterBox, secText, bgBox, teenHint } = this.screen
+    for (const node of [loadText, loadProgress, loadingAnimation]) node.visible = false
+    for (const node of [enterBox, secText]) node.visible = true
+    bgBox.on('click', this, this.bgClick)
+    teenHint.on('click', this, this.onHintClick)
+    secText.on('click', this, this.onSecClick)
+    this.breathe(true)
+  }
+
+  /** The prompt calls for the tap. */
+  private breathe(grow: boolean): void {
+    const scale = grow ? 1.05 : 1
+    tweens.to(this.screen.enterBox, { scaleX: scale, scaleY: scale }, 700, {
+      ease: 'sineOut',
+      caller: this,
+      complete: this.breathe,
+      bound: [!grow],
+    })
+  }
+
+  bgClick(): void {
+    fire(EEvent.BUTTON_SOUND)
+    this.changeScence()
+  }
+
+  changeScence(): void {
+    this.removeAllListner()
+    this.screen.bgBox.off('click', this, this.bgClick)
+    this.screen.enterBox.visible = false
+    const duration = UtilManager.getInstance().getNow().getTime() - this.StartTime
+    reports.OnEventStartEnd('完成加载', 'success', duration)
+    reports.OnEventStartEnd(`加载${Constant.VERSION_CODE}`, 'success', duration)
+    this.danmuBox.close()
+    GameManager.getInstance().GotoBoard(() => this.onNoBoard())
+  }
+
+  /** The player can try again. */
+  private onNoBoard(): void {
+    if (this.destroyed) return
+    this.listen()
+    this.showEnterScreen()
+    fire(EEvent.SHOW_TOAST, '请检查网络!')
+  }
+
+  // --- notices over the screen ----------------------------------------------------------------------------------------
+
+  onSecClick(touch: Touch): void {
+    touch.stop()
+    this.ShowSecBox()
+  }
+
+  onHintClick(touch: Touch): void {
+    touch.stop()
+    this.ShowTeenBox()
+  }
+
+  ShowSecBox(): void {
+    this.secBox.open((box) => box.Show())
+  }
+
+  ShowTeenBox(): void {
+    this.secBox.open((box) => {
+      box.Show()
+      box.InitTeenBox()
+    })
+  }
+
+  InitAndShowonShowToast(text: string): void {
+    this.toastBox.open((box) => box.ShowWithText(text))
+  }
+
+  /** A toast lies over the notices. */
+  closeBox(): void {
+    if (this.toastBox.isOpen) this.toastBox.close()
+    else this.secBox.close()
+  }
+
+  /** A light one of the host's own. */
+  static ShowToast(text: string): void {
+    UtilManager.getInstance().onShowToast(text)
+  }
+}

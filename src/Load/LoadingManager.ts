@@ -1,0 +1,85 @@
+import { inFrame } from '../core/answers.ts'
+import { Constant } from '../core/Constant.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { instanceOf } from '../core/run.ts'
+import { DataManager } from '../data/DataManager.ts'
+import { timers } from '../engine/index.ts'
+import { host } from '../hosts/index.ts'
+
+/** Milliseconds without progress after which a package is asked for again. */
+const patience = 5000
+/** Each failure adds this much to the wait before the next request. */
+const pause = 500
+/** Requests and failures of one package together that end the attempts. */
+const enough = 6
+
+const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
+
+/**
+ * Fetches the resource packages of a host one after another, with a bounded number of attempts each. The later ones
+ * arrive while the game is played already.
+ */
+export class LoadingManager {
+  private packs: readonly string[] = []
+  private curPack = 0
+  private loadLoop = 0
+
+  static getInstance(): LoadingManager {
+    return instanceOf(LoadingManager)
+  }
+
+  LoadSubPack(packs: readonly string[]): void {
+    this.packs = packs
+    this.curPack = 0
+    this.loadLoop = 0
+    this.request()
+  }
+
+  /** Every wait is a wait for this one method, so there is never more than one. */
+  private request(): void {
+    const name = this.packs[this.curPack]
+    if (name === undefined) return
+    if (this.loadLoop >= enough) {
+      this.giveUp()
+      return
+    }
+    this.loadLoop++
+    timers.once(patience, this, this.request)
+    const progress = inFrame((share: number) => this.onProgress(name, share))
+    const done = inFrame((loaded: boolean) => (loaded ? this.onSuccess(name) : this.onFail(name)))
+    host().packages?.load(name, progress, done)
+  }
+
+  private onProgress(name: string, share: number): void {
+    if (name !== this.packs[this.curPack]) return
+    timers.once(patience, this, this.request)
+    fire(EEvent.LOAD_SUBPACK_PROGRESS, share * 100)
+  }
+
+  /** A stalled request that was repeated can succeed as well: each package counts once. */
+  private onSuccess(name: string): void {
+    if (name !== this.packs[this.curPack]) return
+    timers.clear(this, this.request)
+    if (name === 'backg') DataManager.getInstance().localLoadBg = true
+    if (name === 'character') DataManager.getInstance().localLoadCharacter = true
+    this.curPack++
+    this.loadLoop = 0
+    fire(EEvent.LOAD_SUBPACK_SUCCESS, name)
+    fire(EEvent.LOADMANGER_SUBPACK_FINISH, name)
+    if (this.curPack < this.packs.length) timers.once(Constant.DELAY_LOAD ? pause : 0, this, this.request)
+  }
+
+  private onFail(name: string): void {
+    if (name !== this.packs[this.curPack]) return
+    fire(EEvent.LOAD_SUBPACK_FAIL, name)
+    this.loadLoop++
+    if (this.loadLoop >= enough) this.giveUp()
+    else timers.once(this.loadLoop * pause, this, this.request)
+  }
+
+  private giveUp(): void {
+    timers.clear(this, this.request)
+    fire(EEvent.LOAD_SUBPACK_FAIL)
+  }
+}

@@ -1,0 +1,18 @@
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { instanceOf } from '../core/run.ts'
+import { host } from '../hosts/index.ts'
+
+/** Tells the game when it goes to the background and when it is back. It listens once a run, whoever asks for it. */
+export class Presence {
+  static getInstance(): Presence {
+    return instanceOf(Presence)
+  }
+
+  constructor() {
+    const { notices } = host()
+    // at once, not in the next frame: a hidden page gets none, and the save has to be written
+    notices?.onHide(() => DispatchManager.getInstance().Event(EEvent.ON_HIDE))
+    notices?.onShow(() => DispatchManager.getInstance().Event(EEvent.ON_SHOW))
+  }
+}

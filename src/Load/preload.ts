@@ -1,0 +1,35 @@
+// What is fetched before the board opens, so that its first screen stands there at once.
+import { Constant } from '../core/Constant.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { DataManager } from '../data/DataManager.ts'
+import { EggData } from '../data/EggData.ts'
+import { LocalDataReader } from '../data/LocalDataReader.ts'
+
+/** The board, and the rows of its lists, which are built the moment a list is filled. */
+export const firstViews = [
+  'scene/BoardScene.scene',
+  'mainui/prefab/BingxiangItemBox.prefab',
+  'mainui/prefab/ResturantItemBox.prefab',
+  'mainui/prefab/LevelItemBox.prefab',
+  'mainui/prefab/RankItemBox.prefab',
+  'mainui/prefab/LifeItemBox.prefab',
+  'mainui/prefab/LifeGrowItemBox.prefab',
+] as const
+
+/** What the player's own pet and home are drawn with. */
+export function ownLook(): string[] {
+  const { homepaper, upNdownPaper } = EggData.playerInfo
+  const { spinePath } = DataManager.getInstance().getPetData()
+  const reader = LocalDataReader.getInstance()
+  const files = [spinePath, spinePath.replace('.sk', '.png')]
+  const wallpaper = homepaper === 0 ? undefined : reader.getFitsDatas()[homepaper]
+  if (wallpaper) files.push(wallpaper.image)
+  if (upNdownPaper !== 0) files.push(reader.getWallPaperDataById(upNdownPaper).image)
+  return files.map(reachable)
+}
+
+/** WeChat has none of these in its packages yet when the game starts. */
+export function reachable(path: string): string {
+  const root = UtilManager.getInstance().onGamePlatform() ? Constant.BASE_URL : ''
+  return path.startsWith(root) ? path : root + path
+}

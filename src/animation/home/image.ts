@@ -1,0 +1,29 @@
+// Where the pet stands while its animation row tells the poses. The name of the row picks the place.
+export default `
+ImageAnimationMidRightUI 20
+0 | 620/460
+
+ImageAnimationMidLeftShakeUI 40
+0 | 120/350 by -10 120/350 by 10 120/350
+
+ImageAnimationStayUI 20
+0 | 375
+
+ImageAnimationMidLeftUI 20
+0 | 148/372
+
+ImageAnimationBottomRightUI 20
+0 | 620
+
+ImageAnimationResturantRightUI 20
+0 | 616/525
+
+ImageAnimationRightUI 20
+0 | 620
+
+ImageAnimationShakeUI 40
+0 | 375
+
+ImageAnimationUI 20
+0 | 375
+`

@@ -1,0 +1,86 @@
+/** The scenes that the scenery can show. A place's number is the key of its background row; 0 is no place. */
+export enum Place {
+  /** The home with its wallpaper alone; `Home` adds dirt and gifts. */
+  HomeClean = 1,
+  Outside = 2,
+  /** The corridor with the doors of toilet and bath; `Cesuo` is the room behind the first. */
+  Toilet = 3,
+  Kitchen = 4,
+  /** Dressing room. */
+  Clothes = 5,
+  Sleep = 6,
+  Restaurant = 7,
+  RestaurantInside = 8,
+  /** The park. */
+  Part = 9,
+  PartInside = 10,
+  PartDance = 11,
+  Market = 12,
+  MarketInside = 13,
+  Game = 14,
+  Club = 15,
+  School = 16,
+  /** The road that scrolls; `PassRoadOnly` stands still. */
+  PassRoad = 17,
+  Bathroom = 18,
+  ClubInside = 19,
+  SleepDark = 20,
+  CookingClass = 21,
+  ScienceClass = 22,
+  ArtClass = 23,
+  SportClass = 24,
+  MakeupClass = 25,
+  BackGarden = 26,
+  Cesuo = 27,
+  OutsidePlay = 28,
+  SchoolInside = 29,
+  /** At the table. */
+  RestaurantInsideInside = 30,
+  GameInside = 31,
+  Home = 32,
+  CookingClassWithBoard = 33,
+  ScienceClassWithBoard = 34,
+  ArtClassWithBoard = 35,
+  SportClassWithBoard = 36,
+  MakeupClassWithBoard = 37,
+  TravelAgency = 38,
+  Guangzhou = 39,
+  Beijing = 40,
+  Shanghai = 41,
+  Chengdu = 42,
+  TravelRoad = 43,
+  /** The farm. */
+  NongChang = 44,
+  NongChangInside = 45,
+  NongChangCenter = 46,
+  NongChangShop = 47,
+  NongchangGard = 48,
+  PetCity = 49,
+  PetCityInside = 50,
+  PetCityCenter = 51,
+  PetCitygShop = 52,
+  PetCityGame = 53,
+  /** The beach island. */
+  Shatan = 54,
+  ShatanInside = 55,
+  ShatanCenter = 56,
+  ShatanShop = 57,
+  ShatanGame = 58,
+  /** The road to the three adventure places. */
+  MaoxianRoad = 59,
+  MarryPlace = 60,
+  Black = 61,
+  MarryRoad = 62,
+  HomeCleanning = 63,
+  /** The back garden while a toy or feed is being placed. */
+  BackGardenPlace = 64,
+  Sky = 65,
+  /** Outer space. */
+  Yuzhou = 66,
+  /** The bedroom in a dream. */
+  Sleeping2 = 67,
+  Sleeping2Dark = 68,
+  PassRoadOnly = 69,
+  /** Nothing new is shown. */
+  None = 70,
+}

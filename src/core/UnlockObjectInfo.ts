@@ -1,0 +1,12 @@
+/** What the unlock box offers. Whoever gets its answer may lower the price first. */
+export class UnlockObjectInfo {
+  constructor(
+    readonly name: string,
+    /** Path of the icon. */
+    readonly image: string,
+    /** The player's level that unlocks it. */
+    readonly level: number,
+    /** The jewels that unlock it at once. */
+    public goldCount: number,
+  ) {}
+}

@@ -1,0 +1,190 @@
+import { type Method, type Picture, timers } from '../engine/index.ts'
+import type { Host } from '../hosts/Host.ts'
+import { host } from '../hosts/index.ts'
+import { above } from './above.ts'
+import { inFrame } from './answers.ts'
+import { Constant } from './Constant.ts'
+import { ConstantClass } from './ConstantClass.ts'
+import { DispatchManager } from './DispatchManager.ts'
+import { deviceNow } from './deviceClock.ts'
+import { EEvent } from './EEvent.ts'
+import { ageOf, amountText, skillBonus, skillLevel, stockBuyPrice, stockSellPrice } from './format.ts'
+import { parseJson } from './json.ts'
+import { PhoneShell } from './PhoneShell.ts'
+import { instanceOf } from './run.ts'
+import { settings } from './settings.ts'
+
+/** Milliseconds by which the game clock moves on. */
+const clockStep = 500
+
+/**
+ * The game clock, web requests, what the game asks about its host, and small shared rules.
+ *
+ * Every time rule reads the game clock. It is the time that a web service gave last, moved on in steps by an engine
+ * timer, so that nobody gains anything by setting the phone's clock.
+ */
+export class UtilManager extends PhoneShell {
+  /** Counted since the last synchronisation. */
+  delMilliseconds = 0
+  /** Time online in this run before the last synchronisation. */
+  totalOnlineTime = 0
+  /** Time online that the save brought along. */
+  serverOnlineTime = 0
+
+  static getInstance(): UtilManager {
+    return instanceOf(UtilManager, (util) => util.Init())
+  }
+
+  Init(): void {
+    this.delMilliseconds = 0
+    this.totalOnlineTime = 0
+    this.serverOnlineTime = 0
+    const bus = DispatchManager.getInstance()
+    bus.On(EEvent.LOCAL_DATAMANGER_INIT, this, this.onSetServerOnline)
+    bus.On(EEvent.ON_SHOW, this, this.onShowApp)
+  }
+
+  // --- clock --------------------------------------------------------------------------------------------------------
+
+  onSetServerOnline(): void {
+    this.serverOnlineTime = above.player()?.totalOnlineTime ?? 0
+  }
+
+  onShowApp(): void {
+    this.getTime()
+    DispatchManager.getInstance().Event(EEvent.BG_SOUND)
+  }
+
+  /**
+   * Asks the time service. `LOAD_TIME_FINISH` tells that the clock is set, `LOAD_NET_FAIL` that the service cannot be
+   * had; an answer without a readable time says nothing, and whoever waits for the clock asks again.
+   */
+  getTime(): void {
+    if (Constant.IsTesting) this.SetNow(deviceNow())
+    else this.getHttpsRespone(settings().timeService, this, this.onTimeAnswer, this.onTimeFail)
+  }
+
+  SetNow(server_time: Date): void {
+    if (ConstantClass.API_TIME) this.totalOnlineTime += this.delMilliseconds
+    ConstantClass.API_TIME = server_time
+    this.delMilliseconds = 0
+    timers.loop(clockStep, this, this.onUpdateTime)
+    DispatchManager.getInstance().Event(EEvent.LOAD_TIME_FINISH)
+  }
+
+  onUpdateTime(): void {
+    this.delMilliseconds += clockStep
+  }
+
+  /** The game time. It stands still between two steps of the clock; before the first synchronisation it is the device's. */
+  getNow(): Date {
+    return Constant.IsTesting ? deviceNow() : this.countedTime()
+  }
+
+  /** The game day at 00:00:00; the milliseconds stay. */
+  getNowDay(): Date {
+    const day = this.countedTime()
+    day.setHours(0, 0, 0)
+    return day
+  }
+
+  /** Milliseconds online since the last new day. */
+  GetOnlineTime(): number {
+    return this.totalOnlineTime + this.delMilliseconds + this.serverOnlineTime
+  }
+
+  /** Reads the service's "2021-03-04 05:06:07" as a local time; every engine understands it once it has slashes. */
+  fixDate(strTime: string): Date {
+    return new Date(strTime.replaceAll('T', ' ').replaceAll('-', '/').replace(/\r?\n/, ''))
+  }
+
+  private countedTime(): Date {
+    return new Date((ConstantClass.API_TIME ?? deviceNow()).getTime() + this.delMilliseconds)
+  }
+
+  private onTimeAnswer(answer: { sysTime2?: unknown } | null): void {
+    const time = this.fixDate(String(answer?.sysTime2 ?? ''))
+    if (!Number.isNaN(time.getTime())) this.SetNow(time)
+  }
+
+  private onTimeFail(): void {
+    DispatchManager.getInstance().Event(EEvent.LOAD_NET_FAIL)
+  }
+
+  // --- web and host -------------------------------------------------------------------------------------------------
+
+  /**
+   * A GET whose answer is JSON. One of the two methods hears of it, in a later frame; an empty answer says nothing, and
+   * one that is not JSON has failed.
+   */
+  getHttpsRespone(
+    url: string,
+    caller: object,
+    successMethod?: Method,
+    failMethod?: Method,
+    headers?: Record<string, string>,
+  ): void {
+    const done = inFrame((body: string | null) => {
+      if (body === '') return
+      const answer = body === null ? undefined : parseJson(body)
+      if (answer === undefined) failMethod?.call(caller)
+      else successMethod?.call(caller, answer)
+    })
+    host().request(url, done, headers)
+  }
+
+  /** On WeChat, and nowhere else. */
+  onGamePlatform(): boolean {
+    return host().kind === 'wechat'
+  }
+
+  /** The host when it is one of the two mini-game hosts. */
+  getGamePlatform(): Host | null {
+    return host().kind === 'wechat' || host().kind === 'qq' ? host() : null
+  }
+
+  /** Whether the screen is as wide as a tablet's; panels are smaller there. */
+  isPad(): boolean {
+    const { width, height } = host().screen
+    return width / height >= 0.6
+  }
+
+  ShakeDevice(): void {
+    if (this.onGamePlatform()) host().vibrate?.()
+    else this.DeviceCallShake()
+  }
+
+  /** Has the host send a reminder `time` seconds from now, if the player wants any. */
+  MiniGameCallPush(time: number, title: string, context: string, template: string): void {
+    if (!this.onGamePlatform() || !above.player()?.push) return
+    host().cloud?.call('CallDelayPush', { time, title, context, template }, () => {})
+  }
+
+  onShowToast(text: string): void {
+    this.getGamePlatform()?.toast?.(text)
+  }
+
+  // --- shared rules -------------------------------------------------------------------------------------------------
+
+  readonly getLevelOfPoint = skillLevel
+  readonly getSkillAddPrecentage = skillBonus
+  readonly getStockBuyPrice = stockBuyPrice
+  readonly getStockeSellPrice = stockSellPrice
+  readonly getMoneyFormat = amountText
+  readonly GetAge = ageOf
+
+  /** Fits a picture into a square: its longer side becomes `tar`. */
+  resetSpriteSize(sp: Picture | null, tar: number): void {
+    const texture = sp?.texture
+    if (!texture) return
+    const longer = Math.max(texture.width, texture.height)
+    sp.size((texture.width * tar) / longer, (texture.height * tar) / longer)
+  }
+
+  /** The same, in the middle of the square at its parent's corner. */
+  resetSpriteSizeNpos(sp: Picture | null, tar: number): void {
+    if (!sp?.texture) return
+    this.resetSpriteSize(sp, tar)
+    sp.pos((tar - sp.width) / 2, (tar - sp.height) / 2)
+  }
+}

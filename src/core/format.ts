@@ -1,0 +1,43 @@
+import { chance } from './chance.ts'
+import { deviceNow } from './deviceClock.ts'
+
+const levelPoints = [3, 6, 10]
+const levelBonus = [0, 5, 15, 30]
+
+/** The level, 0 to 3, of a skill with so many points. */
+export function skillLevel(points: number): number {
+  return levelPoints.filter((needed) => points >= needed).length
+}
+
+/** The bonus in percent that a skill brings to the part-time job. */
+export function skillBonus(points: number): number {
+  return levelBonus[skillLevel(points)] ?? 0
+}
+
+/** Coins and jewels as the game shows them: large amounts in ten-thousands or millions, cut after two decimals. */
+export function amountText(amount: number): string {
+  if (amount > 10_000_000) return `${cut(amount / 1_000_000)}百万`
+  if (amount > 99_900) return `${cut(amount / 10_000)}万`
+  return String(amount)
+}
+
+function cut(quotient: number): string {
+  return String(quotient).replace(/(\.\d\d).*/, '$1')
+}
+
+/** The day's price of the stock, from 100 to 200. */
+export const stockBuyPrice = (): number => 100 + Math.round(chance() * 100)
+
+/** What the day pays for it, from 0 to 700. */
+export const stockSellPrice = (): number => Math.round(chance() * 700)
+
+/** Whole years since a birthday "year-month-day", by the device's date; -1 for a day to come or none at all. */
+export function ageOf(birthday: string): number {
+  const [year = Number.NaN, month = 0, day = 0] = birthday.split('-').map(Number)
+  const today = deviceNow()
+  const years = today.getFullYear() - year
+  if (years === 0) return 0
+  if (!(years > 0)) return -1
+  const before = today.getMonth() + 1 - month || today.getDate() - day
+  return before < 0 ? years - 1 : years
+}

@@ -1,0 +1,110 @@
+import { reportError } from '../engine/index.ts'
+import { host } from '../hosts/index.ts'
+import { parseJson } from './json.ts'
+
+/**
+ * What differs from one deployment to the next. The code knows no address, no id and no key: whoever runs the game
+ * hands them in through the host, and without them the service in question is simply not there.
+ */
+const defaults = {
+  // --- the build
+  /** The game clock is the device's, and ads in a computer browser count as watched. */
+  testing: false,
+  /** The phone-app build: accounts, identity check, play-time limits. */
+  phoneApp: false,
+  /** Resource packages are asked for 500 ms apart. */
+  delayPackages: true,
+  /** "cn" or "en". */
+  language: 'cn',
+
+  // --- resources and web services
+  /** Root of the remote resources on the hosts that cannot hold everything; ends in "/". */
+  baseUrl: '',
+  /** Answers a GET with `{"sysTime2": "Y-M-D h:m:s"}`. */
+  timeService: 'time',
+  locationService: '',
+  weatherService: '',
+  weatherKey: '',
+  identityService: '',
+  identityAppCode: '',
+  /** People whom the identity box accepts without asking the service. */
+  testIdentities: [] as readonly { name: string; number: string }[],
+
+  // --- hosts
+  cloudEnvironment: '',
+  webCloudEnvironment: '',
+  webCloudLibrary: '',
+  wechatVideoUnit: '',
+  qqVideoUnit: '',
+  qqBannerUnit: '',
+  /** The reviewed share picture: the host's id of it, and its web address. */
+  shareImageId: '',
+  shareImageUrl: '',
+  /** Subscribe-message templates: sleep refilled; only asked for; postman, job done and feed eaten. */
+  reminderTemplate1: '',
+  reminderTemplate2: '',
+  reminderTemplate3: '',
+  analyticsAppId: 0,
+
+  // --- two-player room
+  roomService: '',
+  roomGameId: '',
+  roomSecretKey: '',
+
+  // --- who publishes the game, as the start screen and the privacy text name them
+  publisherLine: '',
+  publisherNames: '',
+  publisherContact: '',
+}
+
+export type Settings = Readonly<typeof defaults>
+
+let given: object | null = null
+let current: Settings = defaults
+
+/** The settings of this deployment. */
+export function settings(): Settings {
+  const handed = host().settings
+  if (handed !== given) {
+    given = handed
+    current = readSettings(handed)
+  }
+  return current
+}
+
+/** The defaults with what was handed in over them. What is not a setting, or not of its kind, is reported and left out. */
+export function readSettings(handed: Readonly<Record<string, unknown>>): Settings {
+  const read: Record<string, unknown> = { ...defaults }
+  for (const [name, value] of Object.entries(handed)) {
+    const fault = faultOf(name, value)
+    if (fault) reportError(new Error(`${name}: ${fault}`), 'settings')
+    else read[name] = value
+  }
+  return read as Settings
+}
+
+/**
+ * Settings out of environment variables: SATIWO_TIME_SERVICE is `timeService`. Everything but a text is written as JSON.
+ */
+export function settingsFromEnvironment(environment: Readonly<Record<string, string | undefined>>): Partial<Settings> {
+  const found: Record<string, unknown> = {}
+  for (const [name, value] of Object.entries(defaults)) {
+    const variable = `SATIWO_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`
+    const text = environment[variable]
+    if (text === undefined) continue
+    found[name] = typeof value === 'string' ? text : parseJson(text)
+    if (found[name] === undefined) throw new Error(`${variable} is not JSON`)
+  }
+  return found
+}
+
+function faultOf(name: string, value: unknown): string | null {
+  if (!Object.hasOwn(defaults, name)) return 'there is no such setting'
+  const expected = defaults[name as keyof Settings]
+  if (typeof value !== typeof expected || Array.isArray(value) !== Array.isArray(expected))
+    return 'a wrong kind of value'
+  // icon paths are made by replacing the first of these words in a whole path, root included
+  if (name === 'baseUrl' && /toy|food|cp|\.png/.test(String(value)))
+    return 'must not hold "toy", "food", "cp" or ".png"'
+  return null
+}

@@ -1,0 +1,133 @@
+import { Constant } from '../core/Constant.ts'
+import { draw, pick } from '../core/chance.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { millisecondsSince, now } from './clock.ts'
+import { LocalDataReader } from './LocalDataReader.ts'
+import type { PlayerInfo } from './PlayerInfo.ts'
+import type { FoodData, ItemData } from './records.ts'
+
+/** Values of `plantState`. */
+const DRY = 0
+const BUGS = 1
+const HUNGRY = 2
+const FINE = 3
+const DEAD = 4
+
+const GROWN = 2
+const MOST_FRUIT = 3
+
+/** The plant of the farm garden. It lives in the fields of the player record and is saved with them. */
+export class PlantModel {
+  constructor(private readonly player: PlayerInfo) {}
+
+  /** Also tells the scenery, which then puts the plant's countdown away. */
+  NoPlant(): boolean {
+    DispatchManager.getInstance().Event(EEvent.PLANT_GET_FURIT)
+    return !this.player.plantDate
+  }
+  NoNeed(): boolean {
+    return this.player.plantState === FINE
+  }
+  NeedWater(): boolean {
+    return this.player.plantState === DRY
+  }
+  NeedBug(): boolean {
+    return this.player.plantState === BUGS
+  }
+  NeedFeiliao(): boolean {
+    return this.player.plantState === HUNGRY
+  }
+  IsDie(): boolean {
+    return this.player.plantState === DEAD
+  }
+
+  PlantTree(): void {
+    this.plant(Constant.TREE_ID)
+  }
+  PlantFlower(): void {
+    this.plant(Constant.FLOWER_ID)
+  }
+  private plant(id: number): void {
+    this.player.plantDate = now()
+    this.player.plantId = id
+  }
+
+  WaterPlant(): void {
+    this.player.plantLastWaterDate = now()
+    this.player.plantCurSize = Math.min(this.player.plantCurSize + 1, GROWN)
+    this.player.plantState = FINE
+  }
+  ChuBugPlant(): void {
+    this.player.plantLastBugDate = now()
+    this.player.plantBugTimes++
+    this.player.plantState = FINE
+  }
+  FeiliaoPlant(): void {
+    this.player.plantLastFeiliaoDate = now()
+    this.player.plantFeiliaoTimes++
+    this.player.plantState = FINE
+  }
+
+  /** A dead plant lives again, and is thirsty. */
+  DieBackLife(): void {
+    this.player.plantState = DRY
+  }
+  DieFinish(): void {
+    this.resetPlant()
+  }
+  resetPlant(): void {
+    this.player.resetPlant()
+  }
+
+  /** Old enough to bear, and watered within the last days but not today. */
+  MoreThan4Day(): boolean {
+    const { plantDate, plantLastWaterDate } = this.player
+    if (!plantDate || !plantLastWaterDate || daysSince(plantDate) < 3) return false
+    const dry = daysSince(plantLastWaterDate)
+    return dry === 1 || dry === 2
+  }
+
+  /** Ripe. */
+  IsFull(): boolean {
+    return this.player.plantCurSize === GROWN && this.MoreThan4Day()
+  }
+
+  GetAwardCount(): number {
+    return Math.min(1 + Math.min(this.player.plantBugTimes, this.player.plantFeiliaoTimes), MOST_FRUIT)
+  }
+
+  GetFurit(): FoodData | ItemData | null {
+    const reader = LocalDataReader.getInstance()
+    if (this.player.plantId === Constant.TREE_ID) return reader.getFoodDataById(pick([50, 51, 52]) as number)
+    if (this.player.plantId === Constant.FLOWER_ID) return reader.getItemDatasById(pick([48, 49, 50]) as number)
+    return null
+  }
+
+  /** What became of a plant that was fine at the last visit. */
+  updatePlant(): void {
+    if (this.NoPlant() || !this.NoNeed()) return
+    const need = this.thirst() ?? this.trouble(this.player.plantLastBugDate, BUGS)
+    const state = need ?? this.trouble(this.player.plantLastFeiliaoDate, HUNGRY)
+    if (state === null || (state !== DEAD && this.IsFull())) return
+    this.player.plantState = state
+  }
+
+  private thirst(): number | null {
+    const { plantLastWaterDate } = this.player
+    if (!plantLastWaterDate || this.IsFull()) return null
+    const dry = daysSince(plantLastWaterDate)
+    if (dry >= 3) return DEAD
+    return dry >= 1 ? DRY : null
+  }
+
+  /** Bugs and hunger come once a day at most, on every second day or so. */
+  private trouble(last: Date | null, state: number): number | null {
+    if (last && !this.MoreThan4Day() && daysSince(last) < 1) return null
+    return draw(2) === 1 ? state : null
+  }
+}
+
+function daysSince(date: Date): number {
+  return Math.floor(millisecondsSince(date) / 1000 / Constant.PLANT_UPDATE_TIME)
+}

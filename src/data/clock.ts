@@ -1,0 +1,16 @@
+// How the rules measure time. All of it is game time.
+
+import { sameDay } from '../core/days.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+
+export const HOUR = 60 * 60 * 1000
+export const DAY = 24 * HOUR
+
+export const now = (): Date => UtilManager.getInstance().getNow()
+
+export const millisecondsSince = (date: Date): number => now().getTime() - date.getTime()
+
+/** To the nearest whole second. */
+export const secondsSince = (date: Date): number => Math.round(millisecondsSince(date) / 1000)
+
+export const isToday = (date: Date): boolean => sameDay(date, now())

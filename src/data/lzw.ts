@@ -1,0 +1,50 @@
+// How table files are packed: LZW whose codes are 16-bit characters. A file must live through every text tool between
+// the compiler and a phone, so the codes stay below the surrogates, and the JSON inside is brought to plain ASCII first.
+
+/** Codes below this are the characters themselves; between them and the first entry lie controls that tools may touch. */
+const LITERALS = 0x80
+const FIRST_ENTRY = 0xa0
+const LIMIT = 0xd800
+
+/** Packs a JSON text. Characters beyond ASCII become `\uXXXX`, which reads back as the same JSON. */
+export function compress(json: string): string {
+  const text = json.replace(/[^\0-\x7f]/g, (char) => `\\u${char.charCodeAt(0).toString(16).padStart(4, '0')}`)
+  const entries = new Map<string, number>()
+  const codes: string[] = []
+  let next = FIRST_ENTRY
+  let known = ''
+  const emit = () => codes.push(known.length > 1 ? String.fromCharCode(entries.get(known) as number) : known)
+  for (const char of text) {
+    const longer = known + char
+    if (longer.length === 1 || entries.has(longer)) {
+      known = longer
+      continue
+    }
+    emit()
+    if (next < LIMIT) entries.set(longer, next++)
+    known = char
+  }
+  emit()
+  return codes.join('')
+}
+
+/** The JSON text that `compress` packed; throws when the text is not a packed one. */
+export function decompress(packed: string): string {
+  const entries: string[] = []
+  const parts: string[] = []
+  let last = ''
+  for (let at = 0; at < packed.length; at++) {
+    const code = packed.charCodeAt(at)
+    const index = code - FIRST_ENTRY
+    let part: string | undefined
+    if (code < LITERALS) part = packed.charAt(at)
+    // an entry may be used while it is being made: it begins and ends with the same character
+    else if (index === entries.length && last) part = last + last.charAt(0)
+    else part = entries[index]
+    if (part === undefined) throw new Error(`not a packed text: code ${code} at ${at}`)
+    if (last && FIRST_ENTRY + entries.length < LIMIT) entries.push(last + part.charAt(0))
+    parts.push(part)
+    last = part
+  }
+  return parts.join('')
+}

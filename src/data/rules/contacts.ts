@@ -1,0 +1,54 @@
+// Gifts to the contacts: one a day to each, and ten minutes later one comes back.
+
+import { isToday, now, secondsSince } from '../clock.ts'
+import { EggData } from '../EggData.ts'
+import { SetChange } from './saved.ts'
+
+/** Follows the time of a gift whose answer was collected. */
+const FINISH = 'finish'
+const ANSWER_TIME = 600
+
+interface Contact {
+  da: { name: string }
+}
+
+const gifts = () => EggData.playerInfo.localGift
+
+/** The name of the time zone is of no use, and not every device reads its own. */
+const sent = (gift: string): Date => new Date(gift.replace(/ \(.*|finish$/, ''))
+
+const isOver = (gift: string): boolean => !isToday(sent(gift))
+
+function isAnswered(gift: string | undefined): boolean {
+  return gift !== undefined && !gift.includes(FINISH) && secondsSince(sent(gift)) > ANSWER_TIME
+}
+
+export function CanSendGift({ da }: Contact): boolean {
+  const gift = gifts().get(da.name)
+  return gift === undefined || isOver(gift)
+}
+
+/** A gift that is sent again before its answer was collected begins its ten minutes again. */
+export function SetContactGift({ da }: Contact): void {
+  const gift = gifts().get(da.name)
+  if (gift?.includes(FINISH) && !isOver(gift)) return
+  gifts().set(da.name, String(now()))
+  SetChange()
+}
+
+export const CanGetContactGift = ({ da }: Contact): boolean => isAnswered(gifts().get(da.name))
+
+export function GetContactGift(info: Contact): void {
+  if (!CanGetContactGift(info)) return
+  gifts().set(info.da.name, gifts().get(info.da.name) + FINISH)
+  SetChange()
+}
+
+const answered = () => [...gifts()].filter(([, gift]) => isAnswered(gift))
+
+export const CountOfAllConatctGift = (): number => answered().length
+
+export function GetAllContactGift(): void {
+  for (const [name, gift] of answered()) gifts().set(name, gift + FINISH)
+  SetChange()
+}

@@ -1,0 +1,94 @@
+// Coins, jewels, experience, and the scores that friends see.
+
+import { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { reportError } from '../../engine/faults.ts'
+import { host } from '../../hosts/index.ts'
+import { now } from '../clock.ts'
+import { EggData } from '../EggData.ts'
+import { LocalDataReader } from '../LocalDataReader.ts'
+import { reports } from '../reports.ts'
+import { strMapToJson } from '../stored.ts'
+import { ForceSave, fire, SetChange } from './saved.ts'
+
+/** Adds coins, or spends them: false when there are too few, and then nothing has happened. */
+export function setPlayerMoney(count: number, method: string): boolean {
+  return change('money', '金币', EEvent.PLAYER_MONEY_CHANG, count, method)
+}
+
+/** The same with jewels. */
+export function setGold(count: number, method: string): boolean {
+  return change('gold', '钻石', EEvent.PLAYER_GOLD_CHANGE, count, method)
+}
+
+function change(field: 'money' | 'gold', coin: string, event: string, count: number, method: string): boolean {
+  // a price or a share may come out as a fraction, a balance is whole
+  const delta = Math.round(count)
+  const player = EggData.playerInfo
+  if (Number.isNaN(delta)) {
+    reportError(new Error(`${method}: ${count} is no amount`), field)
+    return false
+  }
+  if (delta < 0 && player[field] + delta < 0) return false
+  if (delta < 0) {
+    reports.CostCoin(coin, method, delta)
+  } else {
+    reports.GetCoin(coin, method, delta)
+    fire(EEvent.MONEY_SOUND)
+  }
+  player[field] += delta
+  ForceSave()
+  fire(event, delta)
+  return true
+}
+
+/**
+ * Adds experience and rises by one level at most. `PLAYER_LEVEL_CHANGE_FINISH` comes inside the call, or when the box
+ * that announces the new level closes.
+ */
+export function setPlayerExp(addEx: number, method?: string): void {
+  const player = EggData.playerInfo
+  player.exp += addEx
+  const next = LocalDataReader.getInstance().getLevelData(player.level + 1)
+  if (next && player.exp >= next.exp) {
+    player.level++
+    sendScores()
+    reports.OnUpgrade(addEx, method, player.level, player.level - 1)
+    player.exp -= next.exp
+    fire(EEvent.PAUSE_GAME)
+    fire(EEvent.PLAYER_LEVEL_CHANGE)
+  } else {
+    if (next && method) reports.OnUpgrade(addEx, method, player.level, player.level)
+    fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+  }
+  fire(EEvent.PLAYER_EXP_CHANGE)
+  SetChange()
+}
+
+/** A rewarded ad was watched to its end. */
+export function ADFinish(): void {
+  EggData.playerInfo.baseWatch++
+  SetChange()
+}
+
+export function getMinGameHightScore(id: number): number {
+  return EggData.playerInfo.minGameScores.get(String(id)) ?? 0
+}
+
+export function SetMinGameHightScore(id: number, score: number): void {
+  if (getMinGameHightScore(id) >= score) return
+  EggData.playerInfo.minGameScores.set(String(id), score)
+  sendScores()
+  SetChange()
+}
+
+function sendScores(): void {
+  const { level, minGameScores } = EggData.playerInfo
+  const update_time = Math.floor(now().getTime() / 1000) * 1000
+  updateCloud({ type: 'setSelfData', valueD: { score: level, update_time, scores: strMapToJson(minGameScores) } })
+}
+
+/** To the canvas on which the host draws the friends' ranking. */
+export function updateCloud(message: object): void {
+  if (UtilManager.getInstance().onGamePlatform()) host().ranking?.post(message)
+}

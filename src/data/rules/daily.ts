@@ -1,0 +1,212 @@
+// What starts again each day: tasks, online awards, the sign-in ladder, the share award, the supply station.
+
+import { Constant } from '../../core/Constant.ts'
+import { pick } from '../../core/chance.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DAY, isToday, millisecondsSince, now } from '../clock.ts'
+import { EggData } from '../EggData.ts'
+import { LocalDataReader } from '../LocalDataReader.ts'
+import type { EveryDayTaskData } from '../records.ts'
+import { GetPlaceTotalTime } from './offers.ts'
+import { addAndSave, addOnce, countUp, fire, SetChange } from './saved.ts'
+
+const player = () => EggData.playerInfo
+const reader = () => LocalDataReader.getInstance()
+
+// --- a new day
+
+export const caneRefreshEveryDayTask = (): boolean => !isToday(player().everyDayTaskDate)
+
+export function UpdateRefreshNewDayData(): void {
+  const util = UtilManager.getInstance()
+  player().totalOnlineTime = util.totalOnlineTime = util.serverOnlineTime = 0
+  player().totalDayAward = []
+}
+
+export function UpdateEveryPetData(): void {
+  const days = Math.round(millisecondsSince(EggData.petInfo.bornDate) / DAY)
+  if (days < 1) return
+  EggData.petInfo.age = days
+  SetChange()
+}
+
+export function UpdateEveryDayInfo(): void {
+  player().todayRollClothCount = player().todayRollThingCount = player().todayRollFitCount = 0
+  SetChange()
+}
+
+// --- tasks
+
+/** Positions of the tasks that every day has. */
+const fixedTasks = [14, 0, 15, 16]
+
+export function setEveryDayTask(): void {
+  const today = player()
+  today.everyDayTaskDate = now()
+  today.everyDayTaskAward = []
+  today.everyDayTaskFinish = []
+  today.everyDayTaskRecord = new Map()
+  today.everyDayTaskAllFinishGife = false
+  today.remainPlaceTimes = GetPlaceTotalTime()
+  const tasks = fixedTasks.flatMap((position) => reader().getEveryDayTask()[position] ?? [])
+  while (tasks.length < Constant.EVERY_DAY_TASK_COUNT) {
+    const next = pick(otherKinds(tasks))
+    if (!next) break
+    tasks.push(next)
+  }
+  today.everyDayTasks = tasks.map((task) => task.id)
+  fire(EEvent.EVERYDAY_TASK_INIT)
+  SetChange()
+}
+
+function otherKinds(held: readonly EveryDayTaskData[]): EveryDayTaskData[] {
+  const kinds = new Set(held.map((task) => task.type))
+  return reader()
+    .getEveryDayTask()
+    .filter((task) => !kinds.has(task.type))
+}
+
+export function getEveryDayTask(): EveryDayTaskData[] {
+  return player().everyDayTasks.flatMap((id) => reader().getEveryDayTaskById(id) ?? [])
+}
+
+/** Exchanges a task for one of a kind that the day does not have; without one it stays. */
+export function changeEveryDayTask(data: EveryDayTaskData): void {
+  const { everyDayTasks } = player()
+  const at = everyDayTasks.indexOf(data.id)
+  const others = getEveryDayTask().filter((task) => task.id !== data.id)
+  const next = pick(otherKinds(others).filter((task) => task.id !== data.id))
+  if (at < 0 || !next) return
+  setEveryDayRecord(next.type, 0)
+  everyDayTasks[at] = next.id
+  SetChange()
+}
+
+/** Adds to the day's counter of a kind; 0 sets it back. */
+export function setEveryDayRecord(type: string, count: number): void {
+  countUp(player().everyDayTaskRecord, type, count)
+}
+export const getEveryDayRecord = (type: string): number => player().everyDayTaskRecord.get(type) ?? 0
+
+type Task = Pick<EveryDayTaskData, 'id'>
+export const isFinishEveryDayTaskById = (id: number): boolean => player().everyDayTaskFinish.includes(id)
+export const isFinishEveryDayTask = ({ id }: Task): boolean => isFinishEveryDayTaskById(id)
+export const isAwardEveryDayTaskById = (id: number): boolean => player().everyDayTaskAward.includes(id)
+export const isAwardEveryDayTask = ({ id }: Task): boolean => isAwardEveryDayTaskById(id)
+
+export function setFinishEveryDayTask(info: Task): void {
+  if (!isAwardEveryDayTask(info)) addAndSave(player().everyDayTaskFinish, info.id)
+}
+export function setAwardEveryDayTask(info: Task): void {
+  if (isFinishEveryDayTask(info)) addAndSave(player().everyDayTaskAward, info.id)
+}
+
+/** A finished task waits for its award. */
+export function hasEveryFinishNeedAward(): boolean {
+  return player().everyDayTaskFinish.length !== player().everyDayTaskAward.length
+}
+
+export const canGetEveryDayTaskAllGife = (): boolean => player().everyDayTaskAward.length >= 5
+/** Marks the gift as taken. The credit that follows stores both. */
+export function getEveryDayTaskAllGife(): void {
+  if (canGetEveryDayTaskAllGife()) player().everyDayTaskAllFinishGife = true
+}
+
+/** The task of coming back is finished, its award not taken. */
+export function TodayFirstTimeLogic(): boolean {
+  return isFinishEveryDayTaskById(14) && !isAwardEveryDayTaskById(14)
+}
+
+// --- awards for time online
+
+const onlineMinutes = [5, 10, 15, 20, 30, 60]
+
+export const hasOnlineDayAward = (): boolean => player().totalDayAward.length < onlineMinutes.length
+
+/** Whether award `index` is due, after `total` minutes. */
+export function canGetOnlineDayAward(index: number, total: number): boolean {
+  return Math.round(UtilManager.getInstance().GetOnlineTime() / 1000) > total * 60 && !isGetOnlineDayAward(index)
+}
+
+/** Whether any award is due; they can be taken in any order. */
+export const hasNeedGetOnlineDayAward = (): boolean =>
+  onlineMinutes.some((minutes, index) => canGetOnlineDayAward(index, minutes))
+
+export const isGetOnlineDayAward = (index: number): boolean => player().totalDayAward.includes(index)
+export const setOnlineDayAward = (index: number): void => addAndSave(player().totalDayAward, index)
+
+// --- the sign-in ladder: seven rungs, four levels
+
+const RUNGS = 7
+const HIGHEST_LEVEL = 4
+
+/** A missed day begins the ladder again, a longer absence also lowers its level. */
+export function checkEveryDayAward(): void {
+  const away = now().getTime() - new Date(player().lastEveryDayAwardDate).setHours(0, 0, 0, 0)
+  if (away > 4 * DAY) player().everyDayAwardLevel = Math.max(1, player().everyDayAwardLevel - 1)
+  if (away > 2 * DAY) player().everyDayAward = []
+  SetChange()
+}
+
+export function setEveryDayAward(index: number): void {
+  const record = player()
+  if (addOnce(record.everyDayAward, index)) {
+    record.lastEveryDayAwardDate = now()
+    if (record.everyDayAward.length >= RUNGS) {
+      record.everyDayAwardLevel = Math.min(record.everyDayAwardLevel + 1, HIGHEST_LEVEL)
+      record.everyDayAward = []
+    }
+  }
+  SetChange()
+}
+
+export const canGetEveryDayAward = (): boolean => !isToday(player().lastEveryDayAwardDate)
+export const isGetEveryDayAward = (index: number): boolean => player().everyDayAward.includes(index)
+/** Rungs are taken in order. */
+export function canGetErveyDayAward(index: number): boolean {
+  return index === player().everyDayAward.length && !isGetEveryDayAward(index)
+}
+
+/** Whether the daily question was last answered before today. */
+export function askEveryDay(): boolean {
+  const next = new Date(player().lastOpenTime)
+  next.setDate(next.getDate() + 1)
+  return now().getTime() >= next.setHours(0, 0, 0)
+}
+
+// --- the share award
+
+export const CanGetShareAward = (): boolean => !isToday(player().todayShareAward)
+export function SetTodayShareAward(): void {
+  player().todayShareAward = UtilManager.getInstance().getNowDay()
+  SetChange()
+}
+
+// --- the supply station
+
+export const canRefreshShop = (): boolean => !isToday(player().refreshShopBtnDate)
+export const canGetShopPay = (): boolean => !isToday(player().shopPayBtnDate)
+export const canGetShopAd = (): boolean => !isToday(player().shopAdBtnDate)
+export const canGetShopFree = (): boolean => !isToday(player().shopFreeBtnDate)
+
+/** Seconds until the next free ad; 0 or less is none. */
+export function FreeAdTimeBtn(): number {
+  return Constant.PAY_SHOP_FREE_AD_TIME - Math.floor(millisecondsSince(player().payShopAdDate) / 1000)
+}
+
+export function canGetFreeAd(): boolean {
+  if (!isToday(player().payShopAdDate)) {
+    // only asking costs no wait: an ad that fails can be tried again at once
+    player().payShopAdDate = new Date(now().getTime() - Constant.PAY_SHOP_FREE_AD_TIME * 1000)
+    player().payShopFreeAdTimes = 0
+    return true
+  }
+  return player().payShopFreeAdTimes < Constant.PAY_SHOP_FREE_AD_TIMES && FreeAdTimeBtn() <= 0
+}
+
+export function GetPayFreeAd(): void {
+  player().payShopFreeAdTimes++
+  player().payShopAdDate = now()
+  SetChange()
+}

@@ -1,0 +1,47 @@
+// How the pet gets along with the other animals.
+
+import { Constant } from '../../core/Constant.ts'
+import type { NPCInfo } from '../../core/NPCInfo.ts'
+import { EggData } from '../EggData.ts'
+import { AddMenuEventDot } from './marks.ts'
+import { SetChange } from './saved.ts'
+
+const model = () => EggData.npcModel
+
+export const IsMeet = (info: NPCInfo): boolean => model().IsMeet(info)
+export const GetNPCInfo = (id: number): NPCInfo | null => model().GetNPCInfo(id)
+export const GetFriendInfos = (): NPCInfo[] => model().GetFriendInfos()
+export const GetMeetResturantFriendInfos = (): NPCInfo[] => model().GetMeetResturantFriendInfos()
+
+export function MeetFriend(info: NPCInfo, addHeart = false): void {
+  if (!IsMeet(info)) {
+    model().MeetFriend(info)
+    AddMenuEventDot(Constant.FRIEND + info.data.petId)
+  }
+  if (addHeart) model().AddHeart(info)
+  SetChange()
+}
+
+export function AddDoubleHeartFriend(info: NPCInfo): void {
+  model().AddHeart(info)
+  model().AddHeart(info)
+  SetChange()
+}
+
+export function ResetNpcInfo(): void {
+  model().ResetNpcInfo()
+  SetChange()
+}
+
+export function RestMeFriendInfo(): void {
+  model().RestMeFriendInfo()
+  SetChange()
+}
+
+/** Whom the pet may propose to at a place: no parent. */
+export function GetMaryFriendInfos(place: string): NPCInfo[] {
+  const { mom, papa } = EggData.petInfo
+  return GetMeetResturantFriendInfos().filter(
+    ({ data }) => data.place === place && (data.petId <= 0 || (data.petId !== mom && data.petId !== papa)),
+  )
+}

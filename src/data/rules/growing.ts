@@ -1,0 +1,103 @@
+// When the pet grows, falls asleep, falls ill or leaves home; and the steps of the tutorial.
+
+import { Constant } from '../../core/Constant.ts'
+import { draw } from '../../core/chance.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { HOUR, millisecondsSince, now, secondsSince } from '../clock.ts'
+import { EggData } from '../EggData.ts'
+import { addAndSave, ForceSave, fire, SetChange } from './saved.ts'
+
+const pet = () => EggData.petInfo
+
+/** Seconds that the running stage takes; none for an egg, an adult, and a youth that was not sent on its way. */
+export function stageTime(): number | null {
+  const { data, beginUpgrade } = pet()
+  if (data.isChild()) return Constant.PET_UPGRADE_TYPE_FIRST_TIME
+  return data.isYouth() && beginUpgrade ? Constant.PET_UPGRADE_TYPE_SECOND_TIME : null
+}
+
+export function IsTimeToUpgradeType(): boolean {
+  const time = stageTime()
+  return time !== null && secondsSince(pet().upgradeDate) >= time
+}
+
+/** Sends a youth on its way to adulthood. */
+export function setBeginUpgradeTime(): void {
+  pet().upgradeDate = now()
+  pet().beginUpgrade = true
+  SetChange()
+}
+
+/** Moves the stage's end nearer, unless it is over already. */
+function speedUp(milliseconds: number): boolean {
+  const time = stageTime()
+  if (time === null || secondsSince(pet().upgradeDate) > time) return false
+  pet().upgradeDate = new Date(pet().upgradeDate.getTime() - milliseconds)
+  SetChange()
+  return true
+}
+
+function tellSpeedUp(hours: number): void {
+  fire(EEvent.SHOW_TOAST, `获得${hours}小时成长加速`)
+}
+
+/** The tutorial's, for a child. */
+export function setTuTimeUpgrade(): void {
+  if (pet().data.isChild()) speedUp(3 * HOUR)
+  tellSpeedUp(3)
+}
+
+/** The first for an ad: 2 to 5 hours. */
+export function adSetFirstAdUpgradeTime(): void {
+  const hours = 2 + draw(4)
+  if (speedUp(hours * HOUR)) pet().adSpeedAdd = true
+  tellSpeedUp(hours)
+}
+
+/** Every later one for an ad. */
+export function setLastAdUpgradeTime(): void {
+  speedUp(HOUR / 2)
+}
+
+/** Paid for: the stage is over. */
+export function setTimeToUpgrade(): void {
+  const time = stageTime()
+  if (time !== null) speedUp(time * 1000 - millisecondsSince(pet().upgradeDate))
+}
+
+/** Whether a grown pet, or a youth that nobody sent on its way, was left alone too long. */
+export function isTimeToLeaveHome(): boolean {
+  const { data, beginUpgrade } = pet()
+  if (Constant.IsBuildForOtherTest || !(data.isAdult() || (data.isYouth() && !beginUpgrade))) return false
+  return secondsSince(EggData.playerInfo.lastSaveTime) >= Constant.PET_LEVAVE_HOME_TIME
+}
+
+export function BeginSleep(): void {
+  pet().sleepTime = now()
+  ForceSave()
+}
+
+export function WakeUpSleep(sleep: number): void {
+  pet().sleep += sleep
+  pet().sleepTime = null
+  SetChange()
+}
+
+export function updatePetInfo(): void {
+  pet().infoRefreshDate = now()
+}
+
+/** Whether the pet lacks everything, and may fall ill. */
+export function needUpdateException(): boolean {
+  const { feed, sleep, mood, shower, cesuo } = pet()
+  return [feed, sleep, mood, shower, cesuo].every((need) => need === 0)
+}
+
+/** Whole hours since the last look for an illness. */
+export function canUpdateException(): number {
+  return Math.floor(Math.abs(secondsSince(pet().illCheckDate)) / Constant.SICK_UPDATE_TIME)
+}
+
+export function setTuFinish(tu: number): void {
+  addAndSave(EggData.playerInfo.tuNumber, tu)
+}

@@ -1,0 +1,44 @@
+// The part-time job: the pet earns by the wakefulness that it spends.
+
+import { Constant } from '../../core/Constant.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { now } from '../clock.ts'
+import { EggData } from '../EggData.ts'
+import type { PetBodyInfo } from '../PetBodyInfo.ts'
+import { SetChange } from './saved.ts'
+
+const player = () => EggData.playerInfo
+
+export function BeginSearch(kind: number): void {
+  if (player().searchDate) return
+  player().searchDate = now()
+  player().searchSleep = EggData.petInfo.sleep
+  player().searchType = kind
+  SetChange()
+}
+
+/** The wage so far. */
+export function GetSearchAward(): number {
+  if (!player().searchDate) return 0
+  return Math.round((player().searchSleep - EggData.petInfo.sleep) / Constant.SEARCH_AWARD_PER_TIME)
+}
+
+/** The bonus in percent: skills, company, and the key. */
+export function GetSearchAdPercentage(searchType: number): number {
+  const { MakeUpPoint, SciencePoint, SportPoint, CookPoint, ArtPoint } = EggData.petInfo
+  const needed = [SportPoint, CookPoint, ArtPoint][searchType] ?? 0
+  const skills = [MakeUpPoint, SciencePoint, needed].map((points) =>
+    UtilManager.getInstance().getSkillAddPrecentage(points),
+  )
+  const company = player().searchFriend ? 100 : 0
+  const key = EggData.bagModel.hasItemInBag(Constant.KEY_ID) ? 5 : 0
+  return skills.reduce((sum, bonus) => sum + bonus, company + key)
+}
+
+export function StopSearch(): void {
+  player().searchDate = player().searchFriend = null
+  player().searchSleep = player().searchType = -1
+  SetChange()
+}
+
+export const GetSeachFriend = (): PetBodyInfo | null => player().searchFriend

@@ -1,0 +1,192 @@
+// What comes and goes with the hours: adventure visits, feed, vendors and visitors, gifts, the album's awards.
+
+import { Constant } from '../../core/Constant.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { HOUR, isToday, millisecondsSince, now, secondsSince } from '../clock.ts'
+import { EggData } from '../EggData.ts'
+import { LocalDataReader } from '../LocalDataReader.ts'
+import type { PhotoData } from '../records.ts'
+import { AddLifeEventDot, RemoveLifeEventDot, RemoveMenuEventDot } from './marks.ts'
+import { addAndSave, addOnce, SetChange } from './saved.ts'
+
+const player = () => EggData.playerInfo
+
+/** To the nearest whole hour. */
+const hoursSince = (date: Date): number => Math.round(Math.abs(millisecondsSince(date)) / HOUR)
+
+// --- adventure visits: some a day, and one comes back every 20 minutes
+
+export function GetPlaceTotalTime(): number {
+  return Constant.PLACE_TOTAL_TIME + (EggData.bagModel.hasItemInBag(Constant.TIEZI_ID) ? 2 : 0)
+}
+
+export const CanGotoPlace = (): boolean => player().remainPlaceTimes > 0
+
+export function FinishGotoPlace(): void {
+  if (!CanGotoPlace()) return
+  if (player().remainPlaceTimes >= GetPlaceTotalTime()) player().remainPlaceTimeDate = now()
+  player().remainPlaceTimes--
+  SetChange()
+}
+
+/** Adds the visits that have come back since the refill began. */
+export function AddPlaceTimes(): void {
+  const total = GetPlaceTotalTime()
+  if (player().remainPlaceTimes >= total) return
+  const back = Math.floor(secondsSince(player().remainPlaceTimeDate) / Constant.PLACE_REFRESH_TIME)
+  if (back > 0) {
+    player().remainPlaceTimes = Math.min(player().remainPlaceTimes + back, total)
+    player().remainPlaceTimeDate = now()
+  }
+  SetChange()
+}
+
+export function AdAddPlaceTimes(): void {
+  if (player().remainPlaceTimes >= GetPlaceTotalTime()) return
+  player().remainPlaceTimes++
+  SetChange()
+}
+
+// --- feed in the back garden
+
+/** The day's free one. */
+export function setFreeFeed(): void {
+  player().freeFeedDate = now()
+  setPlaceFood(Constant.FOOD_FREE_ID)
+}
+
+export function setPlaceFood(fooid: number): void {
+  RemoveMenuEventDot(Constant.BACKSIDE)
+  player().placeFoodDate = now()
+  player().placeFoodId = fooid
+  SetChange()
+}
+
+/** Milliseconds for which feed lies in the bowl. */
+export function feedTime(fooid: number): number {
+  if (fooid === Constant.FOOD_BIG_ID) return 3 * HOUR
+  return fooid === Constant.FOOD_SMALL_ID ? HOUR : HOUR / 2
+}
+
+export const hasFreeFeedBackside = (): boolean => !isToday(player().freeFeedDate)
+
+// --- the roadside vendor and the part-time job, each with the day's price of the stock
+
+export function MeetOutBoss(): void {
+  if (!isToday(player().meetOutBossDate)) player().stockBuyPrice = UtilManager.getInstance().getStockBuyPrice()
+  player().meetOutBossDate = now()
+  SetChange()
+}
+
+/** The vendor is out three times a day, and can be met once each time. */
+export function canMeetOutBoss(): boolean {
+  const last = player().meetOutBossDate
+  const slot = vendorSlot(now())
+  const away = hoursSince(last)
+  if (slot < 0 || away < 1) return false
+  return away >= 24 || (vendorSlot(last) >= 0 && vendorSlot(last) !== slot)
+}
+
+/** 10 to 13, 14 to 17 and 18 to 21 o'clock; -1 between them. */
+function vendorSlot(time: Date): number {
+  return [10, 14, 18].findIndex((from) => time.getHours() >= from && time.getHours() < from + 3)
+}
+
+export function MeetPartMark(): void {
+  if (!isToday(player().todayPartMark)) player().stockeSellPrice = UtilManager.getInstance().getStockeSellPrice()
+  player().todayPartMark = now()
+  SetChange()
+}
+
+export function canMeetPartMark(): boolean {
+  const hour = now().getHours()
+  return !isToday(player().todayPartMark) && hour >= 6 && hour < 10
+}
+
+export const canMeetPartActivity = (): boolean => !isToday(player().todayPartActivity)
+
+// --- gift boxes at home
+
+export const IsGetFirstGiftBox = (): boolean => !isToday(player().giftBoxDate1)
+export const IsGetSecondGiftBox = (): boolean => !isToday(player().giftBoxDate2)
+export const canShowGiftBox = (): boolean => IsGetFirstGiftBox() || IsGetSecondGiftBox()
+
+// --- the album
+
+type Photo = Pick<PhotoData, 'id'>
+
+export function setFinishAward({ id }: Photo): void {
+  if (!addOnce(player().finishawardArray, id)) return
+  AddLifeEventDot(Constant.PHOTO + id)
+  SetChange()
+}
+export function setAwardPhoto({ id }: Photo): void {
+  if (!addOnce(player().awardPhotoArray, id)) return
+  RemoveLifeEventDot(Constant.PHOTO + id)
+  SetChange()
+}
+export const setAwardHint = (index: number): void => addAndSave(player().hintArray, index)
+export const setShareAward = (index: number): void => addAndSave(player().shareAwardArray, index)
+export const setAwardPage = (page: number): void => addAndSave(player().awardPageArray, page)
+
+export const IsFinishAward = (id: number): boolean => player().finishawardArray.includes(id)
+export const IsGetAward = (id: number): boolean => player().awardPhotoArray.includes(id)
+export const IsGetHint = (index: number): boolean => player().hintArray.includes(index)
+export const IsShareAward = (index: number): boolean => player().shareAwardArray.includes(index)
+export const IsGetAwardPage = (page: number): boolean => player().awardPageArray.includes(page)
+export function IsPageAllAward(page: number): boolean {
+  const photos = LocalDataReader.getInstance().getAllPhotoData().get(page) ?? []
+  return photos.every((photo) => IsGetAward(photo.id))
+}
+
+// --- visitors and events
+
+/** The postman has a letter. */
+export function IsOffLineArrival(): boolean {
+  return Math.abs(secondsSince(player().offLineAwardDate)) >= Constant.OFFLINE_AWARD_TIME
+}
+
+/** A teacher is about, in certain hours. */
+export function IsManArrival(): boolean {
+  return [8, 13, 17].includes(now().getHours()) && hoursSince(player().meetMystery) >= 1
+}
+
+export function ManArrival(): void {
+  if (!IsManArrival()) return
+  player().meetMystery = now()
+  SetChange()
+}
+
+export const IsTimeToShowGoodRate = (): boolean => player().goodrate < 3
+export function SetClickGoodRate(): void {
+  player().goodrate++
+  SetChange()
+}
+
+/** Whether the dig game may still give its mystery find today. */
+export function canGetUncheckObject(): boolean {
+  if (!isToday(player().ShaTanGameUncheckObjectDate)) {
+    player().ShaTanGameUncheckObjectDate = now()
+    player().getunCheckObjectTimes = 0
+  }
+  return player().getunCheckObjectTimes < Constant.UNCHECKOBJECT_TIMES_A_DAY
+}
+
+export function CanShowRandonEnterEvent(): boolean {
+  return secondsSince(player().lastEventDate) >= Constant.OFFLINE_EVENT_TIME
+}
+export const HasBirthDayEvent = (): boolean => !isToday(player().lastEventHappyBirthDay)
+export function SetEventData(_event?: unknown): void {
+  player().lastEventDate = now()
+  SetChange()
+}
+
+// --- the home
+
+export function UpdateCleanDate(): void {
+  player().cleanDate = now()
+  SetChange()
+}
+export function UpdateCleanSatue(): void {
+  player().dirtyProgress = Math.max(0, player().dirtyProgress - 1)
+}

@@ -1,0 +1,36 @@
+// What every rule needs of the others' work: telling that something changed.
+
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { SaveKeeper } from '../saving/SaveKeeper.ts'
+
+export const fire = (name: string, data?: unknown): void => DispatchManager.getInstance().Event(name, data)
+
+/** Marks the live records as changed; they are stored with the next look of the save loop. */
+export const SetChange = (): void => SaveKeeper.getInstance().SetChange()
+
+/** Stores them now. */
+export const ForceSave = (): void => SaveKeeper.getInstance().ForceSave()
+
+/** Adds to a list what it does not hold yet, and tells whether it did. */
+export function addOnce<T>(list: T[], value: T): boolean {
+  if (list.includes(value)) return false
+  list.push(value)
+  return true
+}
+
+export function removeFrom<T>(list: T[], value: T): boolean {
+  const at = list.indexOf(value)
+  if (at >= 0) list.splice(at, 1)
+  return at >= 0
+}
+
+/** Adds once, and marks the change when there was one. */
+export function addAndSave<T>(list: T[], value: T): void {
+  if (addOnce(list, value)) SetChange()
+}
+
+/** Adds to a counter; 0 sets it back. */
+export function countUp(counters: Map<string, number>, key: string, count: number): void {
+  counters.set(key, count === 0 ? 0 : (counters.get(key) ?? 0) + count)
+  SetChange()
+}

@@ -1,0 +1,86 @@
+// Accounts of the phone-app build. Elsewhere all of this does nothing.
+
+import { inFrame } from '../../core/answers.ts'
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { parseJson } from '../../core/json.ts'
+import { onRunEnd } from '../../core/run.ts'
+import type { Accounts } from '../../hosts/Host.ts'
+import { host } from '../../hosts/index.ts'
+import { isRecord } from '../stored.ts'
+import { SaveKeeper } from './SaveKeeper.ts'
+import { recall, store } from './storage.ts'
+
+export interface LocalUserRecord {
+  user: string
+  password: string
+}
+
+const fire = (name: string) => DispatchManager.getInstance().Event(name)
+
+/** The phone gives the game no safe place for passwords, so one lives only as long as the run. */
+let password = ''
+onRunEnd(() => {
+  password = ''
+})
+
+export function SetLocalUser(user: string, given: string): void {
+  password = given
+  store(Constant.LOCALUSER, JSON.stringify({ user }))
+}
+
+export function GetLocalUser(): LocalUserRecord {
+  const stored = parseJson(recall(Constant.LOCALUSER) ?? '')
+  const user = isRecord(stored) && typeof stored.user === 'string' ? stored.user : ''
+  // earlier versions stored the password too: it is used once more, and gone
+  if (isRecord(stored) && typeof stored.password === 'string') SetLocalUser(user, stored.password)
+  return { user, password }
+}
+
+/** The web accounts; on iOS the phone app has its own. */
+function accounts(): Accounts | undefined {
+  return Constant.IsBuildForOtherTest && host().phone !== 'ios' ? host().accounts : undefined
+}
+
+export function DataBaseGetLoginUserData(): boolean {
+  if (Constant.IsBuildForOtherTest && host().phone === 'ios') return GetLocalUser().user !== ''
+  return accounts()?.isSignedIn() ?? false
+}
+
+export function DataBaseRegister(name: string, given: string): void {
+  const signedUp = inFrame((ok: boolean) => fire(ok ? EEvent.DEVICE_MAIL_SEND : EEvent.DEVICE_REGISTER_FAIL))
+  const asked = inFrame((registered: boolean | null) => {
+    if (registered === false) accounts()?.signUp(name, given, signedUp)
+    else fire(registered ? EEvent.DEVICE_REGISTER_FAIL_EXIST : EEvent.DEVICE_REGISTER_FAIL)
+  })
+  accounts()?.isRegistered(name, asked)
+}
+
+export function DataBaseIsLogin(): void {
+  const web = accounts()
+  if (web?.isSignedIn()) enter()
+  else web?.signInAnonymously(inFrame((ok) => ok && fire(EEvent.DEVICE_DEFAULT_LOGIN_NONE)))
+}
+
+export function DataBaseLogin(name: string, given: string): void {
+  const asked = inFrame((registered: boolean | null) => {
+    if (registered === null) {
+      fire(EEvent.DEVICE_LOGIN_FAIL)
+      return
+    }
+    accounts()?.setUserName(name)
+    enter()
+  })
+  const signedIn = inFrame((ok: boolean) => {
+    if (ok) accounts()?.isRegistered(name, asked)
+    else fire(EEvent.DEVICE_LOGIN_FAIL)
+  })
+  accounts()?.signIn(name, given, signedIn)
+}
+
+/** The web accounts keep no games: the player's lies on the phone. */
+function enter(): void {
+  fire(EEvent.LOGIN_SUCCESS)
+  SaveKeeper.getInstance().load()
+}

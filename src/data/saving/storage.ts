@@ -1,0 +1,21 @@
+// The host's storage can be full or forbidden. The game is played all the same.
+
+import { host } from '../../hosts/index.ts'
+
+export function recall(key: string): string | null {
+  try {
+    return host().storage.get(key)
+  } catch {
+    return null
+  }
+}
+
+/** Whether it was stored. */
+export function store(key: string, text: string): boolean {
+  try {
+    host().storage.set(key, text)
+    return true
+  } catch {
+    return false
+  }
+}

@@ -1,0 +1,275 @@
+import type { Method } from './Emitter.ts'
+import { guarded, reportMissing } from './faults.ts'
+import type { AtlasDocument, FileMap, PictureFrame } from './formats.ts'
+
+/** How the engine gets at the game's files. Answers may come inside the call; null means that it cannot be read. */
+export interface EngineFiles {
+  readText(path: string, done: (text: string | null) => void): void
+  /** A decoded picture, ready to be drawn; without a screen any object that stands for it. */
+  readImage(path: string, done: (image: ImageSource | null) => void): void
+}
+
+export interface ImageSource {
+  width: number
+  height: number
+}
+
+/** The pixels of one picture file. They are let go when the file was released and nobody shows them any more. */
+export class TextureSource {
+  private users = 0
+  private released = false
+
+  constructor(
+    readonly path: string,
+    readonly image: ImageSource,
+  ) {}
+
+  /** Set by the renderer: lets go of what it made of the pixels. */
+  onFree: (() => void) | null = null
+
+  retain(): void {
+    this.users++
+  }
+
+  free(): void {
+    this.users--
+    this.freeWhenUnused()
+  }
+
+  release(): void {
+    this.released = true
+    this.freeWhenUnused()
+  }
+
+  private freeWhenUnused(): void {
+    if (!this.released || this.users > 0) return
+    this.onFree?.()
+    this.onFree = null
+  }
+}
+
+/** A picture that nodes can show: a file, or a piece of one. */
+export class Texture {
+  constructor(
+    readonly path: string,
+    readonly source: TextureSource,
+    readonly frame: PictureFrame,
+  ) {}
+
+  /** Size in stage units. */
+  get width(): number {
+    return this.frame.width
+  }
+  get height(): number {
+    return this.frame.height
+  }
+}
+
+export interface LoadAnswers {
+  caller?: object
+  /** Called once, with whether every file could be read. */
+  complete?: Method
+  /** Called with the share that is in; the last call brings exactly 1. */
+  progress?: Method
+}
+
+const isImage = (path: string): boolean => /\.(png|jpg)$/.test(path)
+const isText = (path: string): boolean => path.endsWith('.txt')
+
+/**
+ * The files of the game, by the path that the game asks for. Whatever the order in which files arrive, callers are
+ * answered at the start of a frame, never inside their call.
+ */
+export class Loader {
+  private files: EngineFiles | null = null
+  private map: FileMap = { atlas: {}, sizes: {} }
+  private readonly loaded = new Map<string, unknown>()
+  private readonly waiting = new Map<string, ((ok: boolean) => void)[]>()
+  private answers: (() => void)[] = []
+
+  setFiles(files: EngineFiles): void {
+    this.files = files
+  }
+
+  /** In which atlas each picture lies (an atlas's own image too), and how large pictures are. */
+  setMap(map: FileMap): void {
+    this.map = map
+  }
+
+  /** How many files are on their way: a run without a screen waits for them. */
+  get pending(): number {
+    return this.waiting.size + this.answers.length
+  }
+
+  get count(): number {
+    return this.loaded.size
+  }
+
+  load(paths: string | readonly string[], { caller = this, complete, progress }: LoadAnswers = {}): void {
+    const list = [...new Set(typeof paths === 'string' ? [paths] : paths)]
+    let missing = list.length
+    let ok = true
+    const finish = () => {
+      if (progress && list.length === 0) progress.call(caller, 1)
+      complete?.call(caller, ok)
+    }
+    if (missing === 0) {
+      this.answer(finish)
+      return
+    }
+    for (const path of list) {
+      this.fetch(path, (arrived) => {
+        ok &&= arrived
+        missing--
+        progress?.call(caller, 1 - missing / list.length)
+        if (missing === 0) finish()
+      })
+    }
+  }
+
+  /** What a path gave: a `Texture`, a text, or the parsed document. Null while it is not in. */
+  get<T = unknown>(path: string): T | null {
+    return (this.loaded.get(path) as T | undefined) ?? null
+  }
+
+  texture(path: string): Texture | null {
+    return this.get<Texture>(path)
+  }
+
+  has(path: string): boolean {
+    return this.loaded.has(path)
+  }
+
+  /** Size in stage units of a picture that need not be loaded. */
+  sizeOf(path: string): { width: number; height: number } | null {
+    const size = this.map.sizes[path]
+    return size ? { width: size[0], height: size[1] } : null
+  }
+
+  /** Keeps a picture that the game drew itself under a path of its own. */
+  put(path: string, texture: Texture): void {
+    this.loaded.set(path, texture)
+  }
+
+  /** Forgets a file. Pictures that are still on show stay until their last node lets go of them. */
+  release(path: string): void {
+    const found = this.loaded.get(path)
+    if (found === undefined) return
+    this.loaded.delete(path)
+    if (path.endsWith('.atlas')) {
+      const { image, pictures } = found as AtlasDocument
+      for (const name of Object.keys(pictures)) this.loaded.delete(name)
+      const whole = this.texture(image)
+      this.loaded.delete(image)
+      whole?.source.release()
+    } else if (found instanceof Texture && !this.map.atlas[path]) {
+      found.source.release()
+    }
+  }
+
+  /** Hands out what arrived since the last frame. */
+  deliver(): void {
+    if (this.answers.length === 0) return
+    const answers = this.answers
+    this.answers = []
+    for (const answer of answers) guarded('load answer', answer)
+  }
+
+  reset(): void {
+    for (const path of [...this.loaded.keys()]) this.release(path)
+    this.waiting.clear()
+    this.answers = []
+  }
+
+  private answer(run: () => void): void {
+    this.answers.push(run)
+  }
+
+  private fetch(path: string, done: (ok: boolean) => void): void {
+    const atlas = this.map.atlas[path]
+    if (this.loaded.has(path)) {
+      this.answer(() => done(true))
+      return
+    }
+    if (atlas) {
+      this.fetch(atlas, () => done(this.loaded.has(path)))
+      return
+    }
+    const waiting = this.waiting.get(path)
+    if (waiting) {
+      waiting.push(done)
+      return
+    }
+    this.waiting.set(path, [done])
+    if (isImage(path)) this.fetchImage(path)
+    else this.fetchDocument(path)
+  }
+
+  private fetchImage(path: string): void {
+    this.requireFiles().readImage(path, (image) => {
+      if (image) this.loaded.set(path, this.wholeFile(path, image))
+      this.arrived(path)
+    })
+  }
+
+  private wholeFile(path: string, image: ImageSource): Texture {
+    const { width, height } = this.sizeOf(path) ?? image
+    return new Texture(path, new TextureSource(path, image), {
+      x: 0,
+      y: 0,
+      w: image.width,
+      h: image.height,
+      width,
+      height,
+    })
+  }
+
+  private fetchDocument(path: string): void {
+    this.requireFiles().readText(path, (text) => {
+      const content = text === null ? undefined : isText(path) ? text : parse(text)
+      if (content === undefined) {
+        this.arrived(path)
+      } else if (path.endsWith('.atlas')) {
+        this.fetchAtlasImage(path, content as AtlasDocument)
+      } else {
+        this.loaded.set(path, content)
+        this.arrived(path)
+      }
+    })
+  }
+
+  private fetchAtlasImage(path: string, atlas: AtlasDocument): void {
+    this.requireFiles().readImage(atlas.image, (image) => {
+      if (image) {
+        const source = this.wholeFile(atlas.image, image)
+        this.loaded.set(path, atlas)
+        this.loaded.set(atlas.image, source)
+        for (const [name, frame] of Object.entries(atlas.pictures)) {
+          this.loaded.set(name, new Texture(name, source.source, frame))
+        }
+      }
+      this.arrived(path)
+    })
+  }
+
+  private arrived(path: string): void {
+    const ok = this.loaded.has(path)
+    if (!ok) reportMissing(path)
+    const callers = this.waiting.get(path) ?? []
+    this.waiting.delete(path)
+    for (const done of callers) this.answer(() => done(ok))
+  }
+
+  private requireFiles(): EngineFiles {
+    if (!this.files) throw new Error('the loader has no files: start the engine first')
+    return this.files
+  }
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}

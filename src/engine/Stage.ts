@@ -1,0 +1,74 @@
+import { Box, updateScripts } from './nodes/Box.ts'
+import { ScrollPanel } from './nodes/ScrollPanel.ts'
+import { loader, players, timers, tweens } from './runtime.ts'
+import { sounds } from './Sounds.ts'
+import { Touches } from './Touches.ts'
+
+export const designWidth = 750
+export const designHeight = 1334
+
+/** Draws what stands on the stage. A game without a screen has none. */
+export interface Renderer {
+  draw(): void
+  resize(width: number, height: number): void
+  /** A region of the stage as a picture. */
+  capture(x: number, y: number, width: number, height: number): { texture: unknown; png(): string }
+  destroy(): void
+}
+
+/**
+ * The root of all nodes and the one loop of the game. The design width always fills the screen's width; the height
+ * follows the screen's proportions.
+ */
+class Stage extends Box {
+  readonly touches = new Touches(this)
+  renderer: Renderer | null = null
+  /** Frames since the start. */
+  frame = 0
+  /** Work that comes first in every frame: answers of requests are handed out here. */
+  readonly beforeFrame = new Set<() => void>()
+
+  constructor() {
+    super()
+    this.name = 'stage'
+    this.touchable = true
+    this.resize(designWidth, designHeight)
+    this.enterStage()
+  }
+
+  /** Takes the screen's size in its own pixels; fires "resize". */
+  resize(screenWidth: number, screenHeight: number): void {
+    this.width = designWidth
+    this.height = (designWidth * screenHeight) / screenWidth
+    this.renderer?.resize(screenWidth, screenHeight)
+    this.emit('resize')
+  }
+
+  /** One frame of the game: everything that moves, moves here. */
+  step(milliseconds: number): void {
+    this.frame++
+    loader.deliver()
+    for (const work of [...this.beforeFrame]) work()
+    timers.step(milliseconds)
+    tweens.step(milliseconds)
+    players.step(milliseconds)
+    ScrollPanel.step()
+    updateScripts()
+    this.renderer?.draw()
+  }
+
+  /** Back to an empty stage at time 0. */
+  reset(): void {
+    for (const child of [...this.children]) child.destroy()
+    this.offAll()
+    this.touches.reset()
+    timers.reset()
+    tweens.reset()
+    players.reset()
+    loader.reset()
+    sounds.reset()
+    this.frame = 0
+  }
+}
+
+export const stage = new Stage()

@@ -1,0 +1,156 @@
+import type { Method } from './Emitter.ts'
+import { apply, contains, type Matrix, multiply, unapply } from './geometry.ts'
+import type { Box, TouchKind } from './nodes/Box.ts'
+
+/** One touch as a listener sees it. */
+export class Touch {
+  /** The node whose listener is running. */
+  current!: Box
+  private stopped = false
+  /** Set by the dispatcher: gives the finger to one node. */
+  claimed: Box | null = null
+
+  constructor(
+    readonly kind: TouchKind,
+    readonly stageX: number,
+    readonly stageY: number,
+    /** The topmost node that was hit. */
+    readonly target: Box,
+    readonly finger: number,
+  ) {}
+
+  /** Gives the finger to one node, for instance to a list that begins to scroll: its release clicks nothing. */
+  claim(node: Box): void {
+    this.claimed = node
+  }
+
+  /** Nodes further up do not hear this touch. */
+  stop(): void {
+    this.stopped = true
+  }
+
+  get isStopped(): boolean {
+    return this.stopped
+  }
+}
+
+interface Finger {
+  /** Nodes under the finger when it came down, from the hit node to the stage. */
+  pressed: Box[]
+  /** Nodes under the finger at its last move. */
+  over: Box[]
+}
+
+/**
+ * Turns fingers into "press", "move", "release", "leave" and "click" on nodes.
+ *
+ * A touch goes to the topmost node that takes touches there and rises to its parents up to the stage. A click needs the
+ * press and the release on the same node.
+ */
+export class Touches {
+  private fingers = new Map<number, Finger>()
+
+  constructor(private readonly root: Box) {}
+
+  press(x: number, y: number, id = 0): void {
+    const path = this.pathAt(x, y)
+    this.fingers.set(id, { pressed: path, over: path })
+    this.send('press', path, x, y, id)
+  }
+
+  move(x: number, y: number, id = 0): void {
+    const finger = this.fingers.get(id)
+    const path = this.pathAt(x, y)
+    if (finger) {
+      const left = finger.over.filter((node) => !path.includes(node))
+      finger.over = path
+      this.send('leave', left, x, y, id)
+    }
+    this.send('move', path, x, y, id)
+  }
+
+  release(x: number, y: number, id = 0): void {
+    const finger = this.fingers.get(id)
+    this.fingers.delete(id)
+    const path = this.pathAt(x, y)
+    this.send('release', path, x, y, id)
+    if (!finger) return
+    const clicked = path.filter((node) => finger.pressed.includes(node))
+    this.send('click', clicked, x, y, id)
+  }
+
+  /** The finger was taken away by the system: everything it held is left, nothing is clicked. */
+  cancel(id = 0): void {
+    const finger = this.fingers.get(id)
+    this.fingers.delete(id)
+    if (finger) this.send('leave', finger.over, Number.NaN, Number.NaN, id)
+  }
+
+  /** The node that a touch at this place of the stage would reach. */
+  hit(x: number, y: number): Box {
+    return hitBelow(this.root, this.root.localMatrix, x, y) ?? this.root
+  }
+
+  reset(): void {
+    this.fingers = new Map()
+  }
+
+  private pathAt(x: number, y: number): Box[] {
+    const path: Box[] = []
+    for (let node: Box | null = this.hit(x, y); node; node = node.parent) path.push(node)
+    return path
+  }
+
+  private send(kind: TouchKind, path: readonly Box[], x: number, y: number, finger: number): void {
+    const target = path[0]
+    if (!target) return
+    const touch = new Touch(kind, x, y, target, finger)
+    // a button and its card may share one handler: it hears one touch once
+    const heard = new Map<object, Set<Method>>()
+    for (const node of path) {
+      if (node.destroyed) continue
+      touch.current = node
+      node.emitUnheard(kind, heard, touch)
+      if (touch.isStopped) break
+    }
+    if (touch.claimed) this.give(finger, touch.claimed, x, y)
+  }
+
+  /** The nodes that were pressed are left, so that buttons come up again. */
+  private give(id: number, owner: Box, x: number, y: number): void {
+    const finger = this.fingers.get(id)
+    if (!finger) return
+    const others = finger.pressed.filter((node) => node !== owner && !isAbove(node, owner))
+    finger.pressed = []
+    this.send('leave', others, x, y, id)
+  }
+}
+
+/** The topmost node below `node` (itself included) that takes a touch at a stage point. */
+function hitBelow(node: Box, world: Matrix, x: number, y: number): Box | null {
+  if (!node.visible || node.touchable === false || node.scaleX === 0 || node.scaleY === 0) return null
+  if (node.alpha === 0 && node.touchThrough) return null
+  const point = unapply(world, x, y)
+  if (!point) return null
+  const area = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height }
+  const inside = contains(area, point.x, point.y)
+  if (node.clip && !inside) return null
+  for (let index = node.children.length - 1; index >= 0; index--) {
+    const child = node.children[index]
+    const hit = child && hitBelow(child, multiply(world, child.localMatrix), x, y)
+    if (hit) return hit
+  }
+  if (!inside || node.touchThrough || !node.takesTouch) return null
+  return node.hole && contains(node.hole, point.x, point.y) ? null : node
+}
+
+function isAbove(node: Box, below: Box): boolean {
+  for (let parent = below.parent; parent; parent = parent.parent) if (parent === node) return true
+  return false
+}
+
+/** The middle of a node's area on the stage: where a finger would aim. */
+export function middleOf(node: Box): { x: number; y: number } {
+  const area = node.hitArea ?? { x: 0, y: 0, width: node.width, height: node.height }
+  return apply(node.worldMatrix, area.x + area.width / 2, area.y + area.height / 2)
+}

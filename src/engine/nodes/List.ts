@@ -1,0 +1,134 @@
+import { Box } from './Box.ts'
+import { ScrollPanel } from './ScrollPanel.ts'
+
+/**
+ * A row of a list. It makes its own nodes when it is made, and draws itself again whenever `dataSource` is set, also with
+ * the record that it already has.
+ */
+export abstract class ListRow<Data = unknown> extends Box {
+  private data: Data | null = null
+
+  get dataSource(): Data | null {
+    return this.data
+  }
+  set dataSource(value: Data | null) {
+    this.data = value
+    if (value !== null) this.draw(value)
+  }
+
+  protected abstract draw(data: Data): void
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: each list knows what its own rows take
+export type RowClass = new () => ListRow<any>
+
+/**
+ * Shows records in rows of one class, in one or more columns. Only the rows that can be seen exist; they are reused while
+ * the list scrolls and destroyed with it.
+ */
+export class List extends ScrollPanel {
+  rowClass: RowClass | null = null
+  /** Rows side by side (with `sideways`: one above the other). */
+  columns = 1
+  spaceX = 0
+  spaceY = 0
+  private records: readonly unknown[] = []
+  private rows = new Map<number, ListRow>()
+  private spare: ListRow[] = []
+  private rowWidth = 0
+  private rowHeight = 0
+
+  /** The records. Setting them, also the same ones, draws every row again and keeps the place. */
+  get data(): readonly unknown[] {
+    return this.records
+  }
+  set data(records: readonly unknown[]) {
+    this.records = records
+    this.refresh()
+  }
+
+  refresh(): void {
+    for (const row of this.rows.values()) this.putAside(row)
+    this.rows.clear()
+    this.scrollValue = Math.min(this.scrollValue, this.maximum)
+    this.layOut()
+  }
+
+  /** Brings a record to the beginning of the window, as far as there is enough behind it. */
+  scrollTo(index: number): void {
+    this.measureRow()
+    this.scrollValue = Math.floor(index / this.columns) * this.pitch
+  }
+
+  /** The row that shows a record, when it can be seen. */
+  rowAt(index: number): ListRow | null {
+    return this.rows.get(index) ?? null
+  }
+
+  override get contentLength(): number {
+    this.measureRow()
+    const lines = Math.ceil(this.records.length / this.columns)
+    return lines === 0 ? 0 : lines * this.pitch - (this.sideways ? this.spaceX : this.spaceY)
+  }
+
+  protected override onScroll(): void {
+    this.layOut()
+  }
+
+  protected override release(): void {
+    for (const row of this.spare) row.destroy()
+    this.spare = []
+    this.rows.clear()
+  }
+
+  /** From the beginning of one line to that of the next. */
+  private get pitch(): number {
+    return this.sideways ? this.rowWidth + this.spaceX : this.rowHeight + this.spaceY
+  }
+
+  private layOut(): void {
+    this.measureRow()
+    if (this.pitch <= 0) return
+    const length = this.sideways ? this.width : this.height
+    const first = Math.floor(this.scrollValue / this.pitch) * this.columns
+    const end = Math.ceil((this.scrollValue + length) / this.pitch) * this.columns
+    for (const [index, row] of this.rows) {
+      if (index >= first && index < end) continue
+      this.rows.delete(index)
+      this.putAside(row)
+    }
+    for (let index = first; index < Math.min(end, this.records.length); index++) {
+      if (!this.rows.has(index)) this.showRow(index)
+    }
+  }
+
+  private showRow(index: number): void {
+    const row = this.spare.pop() ?? this.makeRow()
+    if (!row) return
+    const line = Math.floor(index / this.columns) * this.pitch
+    const across = (index % this.columns) * (this.sideways ? this.rowHeight + this.spaceY : this.rowWidth + this.spaceX)
+    row.pos(this.sideways ? line : across, this.sideways ? across : line)
+    this.content.addChild(row)
+    this.rows.set(index, row)
+    row.dataSource = this.records[index]
+  }
+
+  private putAside(row: ListRow): void {
+    row.removeSelf()
+    this.spare.push(row)
+  }
+
+  private makeRow(): ListRow | null {
+    return this.rowClass ? new this.rowClass() : null
+  }
+
+  /** All rows are as large as the first. */
+  private measureRow(): void {
+    if (this.rowWidth > 0 || !this.rowClass) return
+    const row = this.makeRow()
+    if (!row) return
+    this.rowWidth = row.width
+    this.rowHeight = row.height
+    this.spare.push(row)
+  }
+}

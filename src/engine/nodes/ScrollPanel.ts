@@ -1,0 +1,123 @@
+import { tweens } from '../runtime.ts'
+import type { Touch } from '../Touches.ts'
+import { Box } from './Box.ts'
+
+/** How far a finger moves before a tap becomes a drag. */
+const slop = 12
+/** Share of its speed that a thrown panel keeps from one frame to the next. */
+const friction = 0.94
+
+/**
+ * A window onto something larger that the finger drags. Nodes added to it land in its `content`. Fires "scroll" with the
+ * scroll value, 0 at the top (or the left).
+ */
+export class ScrollPanel extends Box {
+  readonly content = new Box()
+  /** Scrolls sideways instead of up and down. */
+  sideways = false
+  private value = 0
+  private grip: { at: number; value: number; dragging: boolean } | null = null
+  private speed = 0
+
+  constructor() {
+    super()
+    this.clip = true
+    this.touchable = true
+    super.addChildAt(this.content, 0)
+    this.on('press', this, this.onPress)
+    this.on('move', this, this.onMove)
+    this.on('release', this, this.onRelease)
+    this.on('leave', this, this.onRelease)
+  }
+
+  override addChildAt<T extends Box>(child: T, index: number): T {
+    return this.content.addChildAt(child, index)
+  }
+
+  get scrollValue(): number {
+    return this.value
+  }
+  set scrollValue(value: number) {
+    const next = Math.max(0, Math.min(value, this.maximum))
+    if (next === this.value) return
+    this.value = next
+    this.content.pos(this.sideways ? -next : 0, this.sideways ? 0 : -next)
+    this.onScroll()
+    this.emit('scroll', next)
+  }
+
+  /** Length of what can be scrolled through. */
+  get contentLength(): number {
+    const ends = this.content.children
+      .filter((child) => child.visible)
+      .map((child) => (this.sideways ? child.x + child.width : child.y + child.height))
+    return Math.max(0, ...ends)
+  }
+
+  get maximum(): number {
+    return Math.max(0, this.contentLength - (this.sideways ? this.width : this.height))
+  }
+
+  /** Glides to a value. */
+  glideTo(value: number, milliseconds = 200): void {
+    this.speed = 0
+    tweens.to(this as ScrollPanel, { scrollValue: Math.max(0, Math.min(value, this.maximum)) }, milliseconds, {
+      ease: 'sineOut',
+    })
+  }
+
+  protected onScroll(): void {}
+
+  /** Moves a thrown panel on; lives on the frame loop while the panel is on the stage. */
+  protected coast(): void {
+    if (this.grip || Math.abs(this.speed) < 0.5) return
+    this.scrollValue += this.speed
+    this.speed *= friction
+  }
+
+  protected override onEnterStage(): void {
+    coasting.add(this)
+  }
+
+  protected override onLeaveStage(): void {
+    coasting.delete(this)
+    this.grip = null
+    this.speed = 0
+  }
+
+  /** Called once a frame by the stage. */
+  static step(): void {
+    for (const panel of coasting) panel.coast()
+  }
+
+  private along(touch: Touch): number {
+    const point = this.fromStage(touch.stageX, touch.stageY)
+    return this.sideways ? point.x : point.y
+  }
+
+  private onPress(touch: Touch): void {
+    tweens.stop(this)
+    this.speed = 0
+    this.grip = { at: this.along(touch), value: this.value, dragging: false }
+  }
+
+  private onMove(touch: Touch): void {
+    const { grip } = this
+    if (!grip) return
+    const distance = grip.at - this.along(touch)
+    if (!grip.dragging) {
+      if (Math.abs(distance) < slop) return
+      grip.dragging = true
+      touch.claim(this)
+    }
+    const before = this.value
+    this.scrollValue = grip.value + distance
+    this.speed = this.value - before
+  }
+
+  private onRelease(): void {
+    this.grip = null
+  }
+}
+
+const coasting = new Set<ScrollPanel>()

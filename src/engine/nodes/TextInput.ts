@@ -1,0 +1,155 @@
+import { Box } from './Box.ts'
+import { type Align, Label } from './Label.ts'
+
+/** The surroundings' own way of typing. */
+export interface TextEntry {
+  /** Lays a field over the input and brings up the keyboard. The field goes away when its `close` is called. */
+  open(input: TextInput): { close(): void }
+}
+
+let entry: TextEntry | null = null
+
+export function setTextEntry(next: TextEntry | null): void {
+  entry = next
+}
+
+/**
+ * One line that the player types. While it has the focus, a field of the surroundings lies over it; otherwise its text
+ * is drawn like any other. Fires "focus", "input" with the text whenever the player changed it, "enter" and "blur".
+ */
+export class TextInput extends Box {
+  private readonly label = new Label()
+  private _text = ''
+  private _prompt = ''
+  private _color = '#5b3a2e'
+  private _promptColor = '#b59a86'
+  private _masked = false
+  /** The most characters that can be typed; 0 for any number. */
+  maxLength = 0
+  private field: { close(): void } | null = null
+  private _focused = false
+
+  constructor() {
+    super()
+    this.label.valign = 'middle'
+    this.label.fit = true
+    this.addChild(this.label)
+    this.on('click', this, this.focus)
+  }
+
+  get text(): string {
+    return this._text
+  }
+  set text(value: string) {
+    this._text = String(value)
+    this.write()
+  }
+
+  /** Shown while there is no text. */
+  get prompt(): string {
+    return this._prompt
+  }
+  set prompt(value: string) {
+    this._prompt = value
+    this.write()
+  }
+
+  get color(): string {
+    return this._color
+  }
+  set color(value: string) {
+    this._color = value
+    this.write()
+  }
+
+  get promptColor(): string {
+    return this._promptColor
+  }
+  set promptColor(value: string) {
+    this._promptColor = value
+    this.write()
+  }
+
+  /** Hides what is typed, as for passwords. */
+  get masked(): boolean {
+    return this._masked
+  }
+  set masked(value: boolean) {
+    this._masked = value
+    this.write()
+  }
+
+  get fontSize(): number {
+    return this.label.fontSize
+  }
+  set fontSize(value: number) {
+    this.label.fontSize = value
+  }
+
+  get align(): Align {
+    return this.label.align
+  }
+  set align(value: Align) {
+    this.label.align = value
+  }
+
+  override get width(): number {
+    return super.width
+  }
+  override set width(value: number) {
+    super.width = value
+    this.label.width = value
+  }
+
+  override get height(): number {
+    return super.height
+  }
+  override set height(value: number) {
+    super.height = value
+    this.label.height = value
+  }
+
+  get focused(): boolean {
+    return this._focused
+  }
+
+  focus(): void {
+    if (this._focused || !this.isOnStage) return
+    this._focused = true
+    this.field = entry?.open(this) ?? null
+    this.label.visible = !this.field
+    this.emit('focus')
+  }
+
+  blur(): void {
+    if (!this._focused) return
+    this._focused = false
+    this.field?.close()
+    this.field = null
+    this.label.visible = true
+    this.emit('blur')
+  }
+
+  /** Takes a text as the player typed it. */
+  type(text: string): void {
+    const typed = this.maxLength > 0 ? [...text].slice(0, this.maxLength).join('') : text
+    if (typed === this._text) return
+    this.text = typed
+    this.emit('input', typed)
+  }
+
+  /** The player is done. */
+  enter(): void {
+    this.emit('enter', this._text)
+    this.blur()
+  }
+
+  protected override onLeaveStage(): void {
+    this.blur()
+  }
+
+  private write(): void {
+    this.label.text = this._text ? (this._masked ? '•'.repeat([...this._text].length) : this._text) : this._prompt
+    this.label.color = this._text ? this._color : this._promptColor
+  }
+}

@@ -1,0 +1,97 @@
+import type { Method } from '../Emitter.ts'
+import type { ClipDocument, ClipNode, ClipProperty, Keyframe } from '../formats.ts'
+import { Picture } from '../nodes/Picture.ts'
+import { loader } from '../runtime.ts'
+import { KeyframePlayer } from './KeyframePlayer.ts'
+import { valueAt } from './sampling.ts'
+
+/**
+ * Plays a frame clip: pictures that keyframes move. Nodes added to it move along. It begins to play only when it has been
+ * loaded; a clip that cannot be read answers all the same and then has a single empty frame.
+ */
+export class FrameClip extends KeyframePlayer {
+  private document: ClipDocument | null = null
+  private requested = ''
+  private parts: { node: ClipNode; picture: Picture; tracks: [ClipProperty, Keyframe[]][] }[] = []
+  private stand: Picture | null = null
+
+  /** Path of the clip; setting it loads the clip with its pictures and plays it in a loop. */
+  get source(): string {
+    return this.requested
+  }
+  set source(path: string) {
+    if (path) this.load(path, { caller: this, complete: () => this.play(0, true) })
+  }
+
+  get isLoaded(): boolean {
+    return this.document !== null
+  }
+
+  load(path: string, answer: { caller?: object; complete?: Method } = {}): void {
+    this.requested = path
+    const ready = (ok: boolean) => {
+      if (this.destroyed || this.requested !== path) return
+      this.build(loader.get<ClipDocument>(path))
+      answer.complete?.call(answer.caller ?? this, ok)
+    }
+    loader.load(path, {
+      complete: (ok: boolean) => {
+        const document = loader.get<ClipDocument>(path)
+        if (document) loader.load(document.images, { complete: ready })
+        else ready(ok)
+      },
+    })
+  }
+
+  /** Shows one picture in place of the clip's own; null brings them back. */
+  replaceWith(picture: Picture | null): void {
+    this.stand?.destroy()
+    this.stand = picture
+    if (picture) this.addChild(picture)
+    for (const part of this.parts) part.picture.visible = !picture
+  }
+
+  /** The picture of a named node of the clip. */
+  part(name: string): Picture | null {
+    return this.parts.find(({ node }) => node.name === name)?.picture ?? null
+  }
+
+  protected get last(): number {
+    return this.document?.last ?? 0
+  }
+
+  protected get frameRate(): number {
+    return this.document?.frameRate ?? 24
+  }
+
+  protected show(frame: number): void {
+    for (const { node, picture, tracks } of this.parts) {
+      for (const [property, track] of tracks) {
+        const value = valueAt(track, frame)
+        if (property === 'image') picture.skin = String(value ?? '')
+        else if (typeof value === 'number') picture[property] = value
+      }
+      if (node.pivotX === undefined) picture.pivotX = picture.width / 2
+      if (node.pivotY === undefined) picture.pivotY = picture.height / 2
+    }
+  }
+
+  protected labelsAt(frame: number): readonly string[] {
+    return (this.document?.labels ?? []).flatMap((each) => (each.frame === frame ? [each.label] : []))
+  }
+
+  private build(document: ClipDocument | null): void {
+    for (const { picture } of this.parts) picture.destroy()
+    this.document = document
+    this.parts = (document?.nodes ?? []).map((node, index) => {
+      const picture = new Picture()
+      const { name = '', image, tracks = {}, ...place } = node
+      picture.name = name
+      Object.assign(picture, place)
+      picture.skin = image
+      this.addChildAt(picture, index)
+      return { node, picture, tracks: Object.entries(tracks) as [ClipProperty, Keyframe[]][] }
+    })
+    this.show(0)
+  }
+}

@@ -1,0 +1,127 @@
+import { Container, Graphics, Matrix } from 'pixi.js'
+import { type Box, Change } from '../nodes/Box.ts'
+import { Label } from '../nodes/Label.ts'
+import { Picture } from '../nodes/Picture.ts'
+import { PictureView } from './PictureView.ts'
+import type { Textures } from './Textures.ts'
+import { TextView } from './TextView.ts'
+
+/** What all nodes of one renderer share. */
+export interface Surroundings {
+  readonly textures: Textures
+  /** Pixels of the screen a stage unit. */
+  readonly density: number
+  /** Grows when the letters of the game font look different from now on. */
+  readonly fontEdition: number
+}
+
+const everything = Change.Transform | Change.Look | Change.Children | Change.Content
+const radians = Math.PI / 180
+/** Carries a node's matrix over to Pixi. */
+const matrix = new Matrix()
+
+/**
+ * What a node looks like: a Pixi container that holds, from back to front, the node's filled area, its picture or text,
+ * and the containers of its children. Only what has changed on the node is touched.
+ */
+export class Display {
+  readonly container = new Container()
+  private area: Graphics | null = null
+  private mask: Graphics | null = null
+  private picture: PictureView | null = null
+  private text: TextView | null = null
+
+  private constructor(
+    private readonly node: Box,
+    private readonly around: Surroundings,
+  ) {
+    node.display = this
+    this.update(everything)
+  }
+
+  static of(node: Box, around: Surroundings): Display {
+    const known = node.display as Display | null
+    return known?.around === around ? known : new Display(node, around)
+  }
+
+  update(changed: number): void {
+    this.node.changed = 0
+    if (changed & Change.Transform) this.place()
+    if (changed & Change.Look) {
+      this.container.alpha = this.node.alpha
+      this.container.visible = this.node.visible
+    }
+    if (changed & Change.Content) this.draw()
+    if (changed & (Change.Children | Change.Content)) this.arrange()
+  }
+
+  destroy(): void {
+    this.node.display = null
+    this.container.destroy()
+    for (const part of [this.area, this.mask, this.picture, this.text]) part?.destroy()
+  }
+
+  private place(): void {
+    const { node, container } = this
+    if (node.matrix) {
+      const { a, b, c, d, tx, ty } = node.matrix
+      container.setFromMatrix(matrix.set(a, b, c, d, tx, ty))
+      return
+    }
+    container.position.set(node.x, node.y)
+    container.scale.set(node.scaleX, node.scaleY)
+    container.pivot.set(node.pivotX, node.pivotY)
+    container.rotation = node.rotation * radians
+  }
+
+  private draw(): void {
+    const { node } = this
+    this.drawArea()
+    this.drawMask()
+    if (node instanceof Picture) {
+      this.picture ??= new PictureView()
+      this.picture.update(node, this.around.textures)
+    } else if (node instanceof Label) {
+      this.text ??= new TextView()
+      this.text.update(node, this.around)
+    }
+  }
+
+  private drawArea(): void {
+    const { fill, width, height, radius, hole } = this.node
+    if (!fill || width <= 0 || height <= 0) {
+      this.area?.destroy()
+      this.area = null
+      return
+    }
+    this.area ??= new Graphics()
+    this.area.clear().roundRect(0, 0, width, height, radius).fill(fill)
+    if (hole) this.area.roundRect(hole.x, hole.y, hole.width, hole.height, hole.radius ?? 0).cut()
+  }
+
+  private drawMask(): void {
+    const { clip, width, height, radius } = this.node
+    if (!clip) {
+      if (this.mask) this.container.mask = null
+      this.mask?.destroy()
+      this.mask = null
+      return
+    }
+    this.mask ??= new Graphics()
+    this.mask.clear().roundRect(0, 0, width, height, radius).fill(0xffffff)
+    this.container.mask = this.mask
+  }
+
+  /** Brings the Pixi objects into the order in which the node's parts and children are drawn. */
+  private arrange(): void {
+    const { container, around } = this
+    const wanted: Container[] = []
+    for (const part of [this.mask, this.area, this.picture?.view, this.text?.sprite]) if (part) wanted.push(part)
+    for (const child of this.node.children) wanted.push(Display.of(child, around).container)
+    const { children } = container
+    if (children.length === wanted.length && children.every((child, index) => child === wanted[index])) return
+    const kept = new Set(wanted)
+    for (const child of [...children]) if (!kept.has(child)) container.removeChild(child)
+    for (const [index, child] of wanted.entries()) if (children[index] !== child) container.addChildAt(child, index)
+  }
+}

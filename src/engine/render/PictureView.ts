@@ -1,0 +1,68 @@
+import { NineSliceSprite, Sprite, Texture, TilingSprite } from 'pixi.js'
+import type { Texture as EngineTexture } from '../Loader.ts'
+import type { Picture } from '../nodes/Picture.ts'
+import { pixelsPerUnit, type Textures } from './Textures.ts'
+
+type View = Sprite | NineSliceSprite | TilingSprite
+
+/** A picture as one Pixi object: stretched as a whole, by its nine parts, or laid side by side. */
+export class PictureView {
+  view: View = new Sprite()
+
+  /** Answers whether there is another Pixi object now. */
+  update(picture: Picture, textures: Textures): boolean {
+    const { texture, width, height } = picture
+    const before = this.view
+    if (!texture || width <= 0 || height <= 0) {
+      this.view.texture = Texture.EMPTY
+      this.view.scale.set(0)
+    } else if (picture.repeat) {
+      const scale = pixelsPerUnit(texture)
+      const view = this.as(TilingSprite)
+      view.texture = textures.pixels(texture)
+      view.setSize(width * scale, height * scale)
+      view.scale.set(1 / scale)
+    } else if (picture.grid) {
+      stretchParts(this.as(NineSliceSprite), textures.pixels(texture), texture, picture, picture.grid)
+    } else {
+      const view = this.as(Sprite)
+      view.texture = textures.get(texture)
+      view.scale.set(width / texture.width, height / texture.height)
+    }
+    return this.view !== before
+  }
+
+  destroy(): void {
+    this.view.destroy()
+  }
+
+  private as<T extends View>(kind: new (options: { texture: Texture }) => T): T {
+    if (!(this.view instanceof kind)) {
+      this.view.destroy()
+      this.view = new kind({ texture: Texture.EMPTY })
+    }
+    return this.view as T
+  }
+}
+
+/** The corners keep their size. Transparent edges that packing cut away lie within them, so they are left out there. */
+function stretchParts(
+  view: NineSliceSprite,
+  pixels: Texture,
+  texture: EngineTexture,
+  { width, height }: Picture,
+  [top, right, bottom, left]: readonly [number, number, number, number],
+): void {
+  const scale = pixelsPerUnit(texture)
+  const { offsetX = 0, offsetY = 0, w, h } = texture.frame
+  const endX = texture.width - offsetX - w / scale
+  const endY = texture.height - offsetY - h / scale
+  view.texture = pixels
+  view.leftWidth = (left - offsetX) * scale
+  view.topHeight = (top - offsetY) * scale
+  view.rightWidth = (right - endX) * scale
+  view.bottomHeight = (bottom - endY) * scale
+  view.setSize((width - offsetX - endX) * scale, (height - offsetY - endY) * scale)
+  view.scale.set(1 / scale)
+  view.position.set(offsetX, offsetY)
+}

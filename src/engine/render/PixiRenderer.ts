@@ -1,0 +1,139 @@
+import { CanvasRenderer, Container, Ticker, WebGLRenderer } from 'pixi.js'
+import { Texture, TextureSource } from '../Loader.ts'
+import { type Box, Change, collectChanges } from '../nodes/Box.ts'
+import { designWidth, type Renderer } from '../Stage.ts'
+import { Display, type Surroundings } from './Display.ts'
+import { Textures } from './Textures.ts'
+
+export type RendererKind = 'webgl' | 'canvas'
+
+export interface RendererOptions {
+  /** What to draw with; chosen by what the machine can do unless told. */
+  kind?: RendererKind | undefined
+  /** Colour behind everything. */
+  background?: string
+}
+
+/**
+ * Draws the stage with PixiJS. Nodes report what changed on them, so that a frame costs what moves in it; one in which
+ * nothing has changed is not drawn at all.
+ */
+export class PixiRenderer implements Renderer, Surroundings {
+  density: number
+  fontEdition = 0
+  readonly textures: Textures
+  private readonly changes: Box[] = []
+  private readonly root = new Container()
+  private stale = true
+
+  static async create(canvas: HTMLCanvasElement, stage: Box, options: RendererOptions = {}): Promise<PixiRenderer> {
+    const kind = options.kind ?? (hasGraphicsProcessor() ? 'webgl' : 'canvas')
+    const pixi = kind === 'webgl' ? new WebGLRenderer() : new CanvasRenderer()
+    const density = canvas.width / designWidth
+    await pixi.init({
+      canvas,
+      width: canvas.width,
+      height: canvas.height,
+      background: options.background ?? '#fffaf0',
+      // on the sharpest screens nobody sees the steps of an edge, and every pixel costs
+      antialias: density < 1.4,
+      // the stage has its own hit tests and its own loop
+      skipExtensionImports: true,
+    })
+    Ticker.system.autoStart = false
+    Ticker.system.stop()
+    return new PixiRenderer(kind, pixi, stage, density)
+  }
+
+  private constructor(
+    readonly kind: RendererKind,
+    private readonly pixi: WebGLRenderer | CanvasRenderer,
+    private readonly stage: Box,
+    density: number,
+  ) {
+    this.density = density
+    this.textures = new Textures(density < 1)
+    collectChanges(this.changes)
+    this.root.scale.set(density)
+    this.root.addChild(Display.of(stage, this).container)
+  }
+
+  draw(): void {
+    if (this.changes.length === 0 && !this.stale) return
+    this.stale = false
+    this.collect()
+    this.pixi.render({ container: this.root })
+    this.textures.sweep()
+    // lets Pixi's housekeeping find textures that have not been shown for a while
+    Ticker.system.update()
+  }
+
+  resize(width: number, height: number): void {
+    this.pixi.resize(width, height)
+    this.density = width / designWidth
+    this.root.scale.set(this.density)
+    this.redraw()
+  }
+
+  /** Writes all labels anew, once the game font is there. */
+  fontArrived(): void {
+    this.fontEdition++
+    this.redraw()
+  }
+
+  private redraw(): void {
+    this.stale = true
+    const visit = (node: Box): void => {
+      ;(node.display as Display | null)?.update(Change.Content)
+      for (const child of node.children) visit(child)
+    }
+    visit(this.stage)
+  }
+
+  capture(x: number, y: number, width: number, height: number): { texture: Texture; png(): string } {
+    this.stale = true
+    this.draw()
+    const copy = document.createElement('canvas')
+    copy.width = Math.max(1, Math.round(width * this.density))
+    copy.height = Math.max(1, Math.round(height * this.density))
+    copy.getContext('2d')?.drawImage(this.pixi.canvas, -Math.round(x * this.density), -Math.round(y * this.density))
+    const source = new TextureSource('capture', copy)
+    // nobody but the nodes that show it will ever ask for it
+    source.release()
+    const frame = { x: 0, y: 0, w: copy.width, h: copy.height, width, height }
+    return { texture: new Texture('capture', source, frame), png: () => copy.toDataURL('image/png') }
+  }
+
+  destroy(): void {
+    collectChanges(null)
+    const visit = (node: Box): void => {
+      for (const child of node.children) visit(child)
+      ;(node.display as Display | null)?.destroy()
+    }
+    visit(this.stage)
+    this.textures.destroy()
+    this.pixi.destroy()
+  }
+
+  /** Brings what changed since the last drawn frame up to date. */
+  private collect(): void {
+    for (const node of this.changes) {
+      const display = node.display as Display | null
+      if (node.destroyed) display?.destroy()
+      else if (display && node.changed) display.update(node.changed)
+      else node.changed = 0
+    }
+    this.changes.length = 0
+  }
+}
+
+/** A browser without one imitates it so slowly that plain canvas drawing is far quicker. */
+function hasGraphicsProcessor(): boolean {
+  const canvas = document.createElement('canvas')
+  const gl = canvas.getContext('webgl2', { failIfMajorPerformanceCaveat: true, stencil: true })
+  if (!gl) return false
+  const names = gl.getExtension('WEBGL_debug_renderer_info')
+  const name = String(gl.getParameter(names ? names.UNMASKED_RENDERER_WEBGL : gl.RENDERER))
+  gl.getExtension('WEBGL_lose_context')?.loseContext()
+  return !/swiftshader|llvmpipe|software|basic render/i.test(name)
+}

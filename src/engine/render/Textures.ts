@@ -1,0 +1,83 @@
+import { ImageSource, type TextureSource as PixiSource, Texture as PixiTexture, Rectangle } from 'pixi.js'
+import type { Texture, TextureSource } from '../Loader.ts'
+
+/** Pixi's textures for the engine's: one upload a file, however many pictures lie in it. */
+export class Textures {
+  private readonly sources = new Map<TextureSource, PixiSource>()
+  private readonly whole = new WeakMap<Texture, PixiTexture>()
+  private readonly bare = new WeakMap<Texture, PixiTexture>()
+  private freed: PixiSource[] = []
+
+  /** With mipmaps pictures stay smooth where the screen has fewer pixels than they do. */
+  constructor(private readonly mipmaps: boolean) {}
+
+  /** The picture at its own size in stage units, with the empty border that packing cut away. */
+  get(texture: Texture): PixiTexture {
+    return this.find(this.whole, texture, () => {
+      const { x, y, w, h, width, height, offsetX = 0, offsetY = 0 } = texture.frame
+      const scale = pixelsPerUnit(texture)
+      return {
+        frame: new Rectangle(x, y, w, h),
+        orig: new Rectangle(0, 0, width, height),
+        trim: new Rectangle(offsetX, offsetY, w / scale, h / scale),
+      }
+    })
+  }
+
+  /** Only the pixels, one unit each: what stretching by parts and tiling work on. */
+  pixels(texture: Texture): PixiTexture {
+    return this.find(this.bare, texture, () => {
+      const { x, y, w, h } = texture.frame
+      return { frame: new Rectangle(x, y, w, h) }
+    })
+  }
+
+  /** Gives back the files that were let go since the last drawn frame: until then somebody may still have shown them. */
+  sweep(): void {
+    if (this.freed.length === 0) return
+    for (const source of this.freed) source.destroy()
+    this.freed = []
+  }
+
+  destroy(): void {
+    for (const [source, made] of this.sources) {
+      source.onFree = null
+      made.destroy()
+    }
+    this.sources.clear()
+    this.sweep()
+  }
+
+  private find(
+    known: WeakMap<Texture, PixiTexture>,
+    texture: Texture,
+    place: () => { frame: Rectangle; orig?: Rectangle; trim?: Rectangle },
+  ): PixiTexture {
+    const source = this.source(texture.source)
+    const found = known.get(texture)
+    if (found?.source === source) return found
+    const made = new PixiTexture({ source, ...place() })
+    known.set(texture, made)
+    return made
+  }
+
+  private source(source: TextureSource): PixiSource {
+    const found = this.sources.get(source)
+    if (found) return found
+    const made = new ImageSource({
+      resource: source.image as ImageBitmap,
+      autoGenerateMipmaps: this.mipmaps,
+      label: source.path,
+    })
+    this.sources.set(source, made)
+    source.onFree = () => {
+      this.sources.delete(source)
+      this.freed.push(made)
+    }
+    return made
+  }
+}
+
+export function pixelsPerUnit({ frame }: Texture): number {
+  return frame.scale ?? frame.w / frame.width
+}

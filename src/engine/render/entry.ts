@@ -1,0 +1,56 @@
+import type { TextEntry, TextInput } from '../nodes/TextInput.ts'
+import { designWidth } from '../Stage.ts'
+import { fontFamily } from './TextView.ts'
+
+/** Lets the player type in a real input element that lies over the canvas, exactly where the drawn text was. */
+export function pageEntry(canvas: HTMLCanvasElement): TextEntry {
+  return {
+    open(input) {
+      const field = document.createElement('input')
+      field.type = input.masked ? 'password' : 'text'
+      field.value = input.text
+      field.placeholder = input.prompt
+      if (input.maxLength > 0) field.maxLength = input.maxLength
+      field.autocomplete = 'off'
+      Object.assign(field.style, look(input, canvas))
+      const read = () => input.type(field.value)
+      // half a word that is still being composed is not the player's text
+      field.addEventListener('input', (event) => (event as InputEvent).isComposing || read())
+      field.addEventListener('compositionend', read)
+      field.addEventListener('keydown', (event) => event.key === 'Enter' && !event.isComposing && input.enter())
+      field.addEventListener('blur', () => input.blur())
+      document.body.append(field)
+      // inside the tap's own event, else phones show no keyboard
+      field.focus()
+      return {
+        close() {
+          field.remove()
+          // phones leave the page moved up when the keyboard goes
+          scrollTo(0, 0)
+        },
+      }
+    },
+  }
+}
+
+function look(input: TextInput, canvas: HTMLCanvasElement): Partial<CSSStyleDeclaration> {
+  const page = canvas.getBoundingClientRect()
+  const unit = page.width / designWidth
+  const start = input.toStage(0, 0)
+  const end = input.toStage(input.width, input.height)
+  const size = (input.fontSize * (end.y - start.y)) / input.height
+  return {
+    position: 'fixed',
+    left: `${page.left + start.x * unit}px`,
+    top: `${page.top + start.y * unit}px`,
+    width: `${(end.x - start.x) * unit}px`,
+    height: `${(end.y - start.y) * unit}px`,
+    padding: '0',
+    border: '0',
+    outline: '0',
+    background: 'none',
+    font: `${size * unit}px ${fontFamily}`,
+    color: input.color,
+    textAlign: input.align,
+  }
+}

@@ -1,0 +1,120 @@
+import { setTextEntry } from '../nodes/TextInput.ts'
+import { designWidth, stage } from '../Stage.ts'
+import { pageEntry } from './entry.ts'
+import { PixiRenderer, type RendererOptions } from './PixiRenderer.ts'
+
+/** More pixels than these a CSS pixel nobody can tell apart, and every one of them has to be filled. */
+const sharpest = 3
+/** After a long gap the game goes on from where it was instead of jumping ahead. */
+const longestStep = 250
+/** Screens that show more than about 100 frames a second get every other one: enough for the eye, kind to the battery. */
+const shortestStep = 9.5
+/** How long the first frame waits for the game font. */
+const fontPatience = 3000
+
+export interface Page {
+  readonly renderer: PixiRenderer
+  close(): void
+}
+
+/** Shows the stage on a canvas of the page, hands it the fingers and keeps it moving. */
+export async function openPage(canvas: HTMLCanvasElement, options: RendererOptions = {}): Promise<Page> {
+  await gameFont(() => renderer.fontArrived())
+  Object.assign(canvas, pixelSize(canvas))
+  const renderer = await PixiRenderer.create(canvas, stage, options)
+  stage.renderer = renderer
+  stage.resize(canvas.width, canvas.height)
+  setTextEntry(pageEntry(canvas))
+  const closing = new AbortController()
+  followSize(canvas, closing.signal)
+  followFingers(canvas, closing.signal)
+  keepMoving(closing.signal)
+  return {
+    renderer,
+    close() {
+      closing.abort()
+      setTextEntry(null)
+      stage.renderer = null
+      renderer.destroy()
+    },
+  }
+}
+
+function pixelSize(canvas: HTMLCanvasElement): { width: number; height: number } {
+  const density = Math.min(devicePixelRatio, sharpest)
+  return {
+    width: Math.max(1, Math.round(canvas.clientWidth * density)),
+    height: Math.max(1, Math.round(canvas.clientHeight * density)),
+  }
+}
+
+/** Settles when the font is there or has kept the player waiting for long enough; `late` is called in the second case. */
+async function gameFont(late: () => void): Promise<void> {
+  let waiting = true
+  const arrives = document.fonts.load('28px game', '萨缇沃').then(
+    () => waiting || late(),
+    () => {},
+  )
+  await Promise.race([arrives, new Promise((resolve) => setTimeout(resolve, fontPatience))])
+  waiting = false
+}
+
+function followSize(canvas: HTMLCanvasElement, closing: AbortSignal): void {
+  const observer = new ResizeObserver(() => {
+    const { width, height } = pixelSize(canvas)
+    if (width === canvas.width && height === canvas.height) return
+    stage.resize(width, height)
+    // a canvas that changed its size is empty until it is drawn again
+    stage.renderer?.draw()
+  })
+  observer.observe(canvas)
+  closing.addEventListener('abort', () => observer.disconnect())
+}
+
+function followFingers(canvas: HTMLCanvasElement, signal: AbortSignal): void {
+  const { touches } = stage
+  const down = new Set<number>()
+  const place = (event: PointerEvent): [x: number, y: number, id: number] => {
+    const { left, top, width, height } = canvas.getBoundingClientRect()
+    return [
+      ((event.clientX - left) / width) * designWidth,
+      ((event.clientY - top) / height) * stage.height,
+      event.pointerId,
+    ]
+  }
+  const listen = (
+    name: 'pointerdown' | 'pointermove' | 'pointerup' | 'pointercancel',
+    hear: (e: PointerEvent) => void,
+  ) => canvas.addEventListener(name, hear, { signal })
+  listen('pointerdown', (event) => {
+    if (event.button !== 0 || down.has(event.pointerId)) return
+    down.add(event.pointerId)
+    // a mouse that leaves the canvas is still heard, as a finger is
+    canvas.setPointerCapture(event.pointerId)
+    touches.press(...place(event))
+  })
+  listen('pointermove', (event) => {
+    if (down.has(event.pointerId)) touches.move(...place(event))
+  })
+  listen('pointerup', (event) => {
+    if (event.button === 0 && down.delete(event.pointerId)) touches.release(...place(event))
+  })
+  listen('pointercancel', (event) => {
+    if (down.delete(event.pointerId)) touches.cancel(event.pointerId)
+  })
+  // a long press is the game's own
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault(), { signal })
+}
+
+function keepMoving(closing: AbortSignal): void {
+  let last = performance.now()
+  const frame = (now: number): void => {
+    if (closing.aborted) return
+    requestAnimationFrame(frame)
+    const passed = now - last
+    if (passed < shortestStep) return
+    last = now
+    stage.step(Math.min(passed, longestStep))
+  }
+  requestAnimationFrame(frame)
+}

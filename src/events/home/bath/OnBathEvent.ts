@@ -1,0 +1,241 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { draw } from '../../../core/chance.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { loader, type Touch, timers } from '../../../engine/index.ts'
+import { ADManager } from '../../../services/ADManager.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
+import { attend, bringCompanion, chooseParent, gainExperience } from '../../idioms/index.ts'
+import { CLEAN, foamOf, foams, rewardOf } from './rules.ts'
+import { Sponge } from './Sponge.ts'
+
+/** Strokes of the sponge that it takes. */
+const STROKES = 20
+
+/** Milliseconds without a stroke before the player is shown again how it is done. */
+const PAUSE = 1500
+
+/** The foam in the whole tub, with which the pet splashes about. */
+const bubbles = { path: 'mainui/ImageAnimationTu/BathPaopao.ani', image: 'backg/pp1.png' }
+
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+
+/**
+ * The pet jumps into the tub, the player rubs it clean with the sponge, and it brushes its teeth. A parent helps a child.
+ */
+export class OnBathEvent extends EventBase {
+  override event = PEvent.onBath
+  declare bgManager: BgManager
+  /** Strokes so far. */
+  bath = 0
+  /** The life book or the menu lies over the tub. */
+  private panelShow = false
+  /** The parent helps with the sponge. */
+  private playingNpcAnimation = false
+  /** The stroke with which the app may show an ad. */
+  private adbath = draw(7, 10) + 3
+  private readonly parentData = chooseParent()
+  private readonly sponge = new Sponge()
+
+  override startEvent(): void {
+    super.startEvent()
+    const { bgManager, petManager } = this
+    const board = BoardUI.instance
+    bgManager.showPlace(Place.Bathroom)
+    board.hideDoorBtn()
+    board.HideClickFinger()
+    bgManager.HideClickFinger()
+    this.bringParent()
+    // what a stroke leaves has to be there under the finger at once
+    loader.load([Sponge.path, bubbles.path, bubbles.image, ...foams.flatMap(({ path, image }) => [path, image])])
+    this.hold('effects', () => this.clearEffects())
+    this.hold('clothes', () => petManager.ShowPetWithClo())
+    petManager.ShowPetWithNoClo()
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.play(petManager, AnimationType.JumpBath, this.sitDown)
+  }
+
+  private bringParent(): void {
+    if (!this.parentData) return
+    bringCompanion(this, this.parentData)
+    this.loop(this.friendManager, NPCAnimationType.BathNormal)
+  }
+
+  private clearEffects(): void {
+    this.bgManager.StopBgAnimation()
+    this.bgManager.StopFontBgAnimation()
+    this.bgManager.hideFBgSprite2()
+    const { spine } = LocalDataReader.getInstance().getImageSpriteData('bathpaopao') ?? {}
+    if (spine) SkeletonManager.getInstance().ClearUISkelton(spine)
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    const { bgManager } = this
+    if (tag === '#pao1') {
+      fire(EEvent.JUMP_BATH_SOUND)
+      bgManager.ShowBathPao()
+      bgManager.ShowFUI2('water')
+    } else if (tag === '#brush7') {
+      bgManager.hideFBgSprite2()
+    } else if (tag.startsWith('#brush')) {
+      if (tag === '#brush1') bgManager.ShowBrush()
+      bgManager.ShowFUI2(tag.slice(1))
+    }
+  }
+
+  // --- the sponge -----------------------------------------------------------------------------------------------------
+
+  private sitDown(): void {
+    const board = BoardUI.instance
+    const { mainBox } = board
+    this.bgManager.hideFBgSprite2()
+    this.hold('scrub', () => {
+      timers.clear(this, this.ShowBathFinger)
+      mainBox.off('release', this.sponge, this.sponge.remove)
+      this.sponge.remove()
+      board.hideBathFinger()
+      board.hideHintBox()
+      board.HideCesuoProgress()
+    })
+    attend(this, 'strokes', {
+      [EEvent.PET_TOUCH_MOVE]: this.ShowBathM,
+      [EEvent.PET_MOUSE_MOVE]: this.DoTouch,
+      [EEvent.LIFEBOX_PANEL_SHOW]: this.onPanelShow,
+      [EEvent.SHOW_MENU_BOX]: this.onPanelShow,
+      [EEvent.LIFEBOX_PANEL_CLOSE_CLICK]: this.onPanelClose,
+      [EEvent.MENU_BOX_CLOSE_CLICK]: this.onPanelClose,
+    })
+    mainBox.on('release', this.sponge, this.sponge.remove)
+    board.showHintBox('拭擦身体')
+    board.ShowBathProgress(0)
+    this.loop(this.petManager, AnimationType.BathWait)
+    this.ShowBathFinger()
+  }
+
+  /** The finger moves over the pet. */
+  ShowBathM(touch: Touch): void {
+    if (this.bath < STROKES) this.sponge.follow(BoardUI.instance.center, touch)
+    else this.sponge.remove()
+  }
+
+  /** It has moved far enough for a stroke. */
+  DoTouch(touch: Touch): void {
+    const board = BoardUI.instance
+    board.hideBathFinger()
+    timers.once(PAUSE, this, this.ShowBathFinger)
+    this.lather(touch)
+    this.bath++
+    if (this.bath < STROKES) UtilManager.getInstance().ShakeDevice()
+    if (this.bath === this.adbath) {
+      this.adbath = -1
+      ADManager.getInstance().CallInAd()
+    }
+    board.ShowBathProgress(this.bath / (STROKES + 1))
+    board.showHintBox(`滑动海绵 ${Math.min(this.bath, STROKES)}/${STROKES}`)
+    this.bgManager.ShowBgFontAnimation([bubbles.image], bubbles.path, this, (shown?: false) => {
+      // the last stroke may fall into the end of the foam, and nobody rubs a pet that is clean
+      if (shown !== false || this.bath >= STROKES) this.wash()
+    })
+  }
+
+  private lather({ stageX, stageY }: Touch): void {
+    const { path, image, rinses } = foamOf(this.bath, EggData.petInfo.shower)
+    const { x, y } = BoardUI.instance.center.fromStage(stageX, stageY)
+    if (rinses) fire(EEvent.CHONG_LIANG_SOUND)
+    this.bgManager.playBgFontAnimationWithPosNNotRemove(x, y, [image], path)
+  }
+
+  ShowBathFinger(): void {
+    if (!this.panelShow && this.bath < STROKES) BoardUI.instance.showBathFinger()
+  }
+
+  private onPanelShow(): void {
+    this.panelShow = true
+    this.sponge.remove()
+    BoardUI.instance.hideBathFinger()
+  }
+
+  private onPanelClose(): void {
+    this.panelShow = false
+    this.ShowBathFinger()
+  }
+
+  // --- the pet in the tub ---------------------------------------------------------------------------------------------
+
+  private wash(): void {
+    this.play(this.petManager, AnimationType.Bath, this.onWashed)
+    if (!this.parentData || this.playingNpcAnimation) return
+    this.playingNpcAnimation = true
+    this.play(this.friendManager, NPCAnimationType.Bath, () => {
+      this.playingNpcAnimation = false
+      this.loop(this.friendManager, NPCAnimationType.BathNormal)
+    })
+  }
+
+  private onWashed(): void {
+    if (this.bath < STROKES) {
+      this.loop(this.petManager, AnimationType.BathWait)
+      return
+    }
+    this.free('strokes')
+    this.free('scrub')
+    fire(EEvent.STOP_CHONGLIANG_SOUND)
+    this.play(this.petManager, AnimationType.BathFinish, this.brush)
+  }
+
+  // --- afterwards -----------------------------------------------------------------------------------------------------
+
+  private brush(): void {
+    this.bgManager.hideBath()
+    this.free('clothes')
+    if (this.parentData) this.loop(this.friendManager, NPCAnimationType.HappyLeft)
+    this.bgManager.StopFontBgAnimation()
+    this.play(this.petManager, AnimationType.Brush, this.takeReward)
+  }
+
+  private takeReward(): void {
+    const pet = EggData.petInfo
+    const reward = rewardOf(pet.shower)
+    pet.shower = CLEAN
+    fire(EEvent.PET_INFO_CHANGE_CESUO)
+    if (!reward) {
+      this.nextStep()
+      return
+    }
+    gainExperience(this, reward.experience, '洗澡', this.nextStep)
+    DataManager.getInstance().setPlayerMoney(reward.coins, '洗澡')
+    fire(EEvent.SHOW_MONEY_BOX, reward.coins)
+    if (reward.counts) this.count()
+  }
+
+  private count(): void {
+    const { data } = EggData.petInfo
+    TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.BATH, 1)
+    DataManager.getInstance().setConditionRecord('bath')
+    if (data.isChild() && data.isFemale()) BoardUI.instance.InitHeartHintShow('洗澡次数+1', 'bath')
+  }
+
+  private nextStep(): void {
+    fire(EEvent.AWARD_SOUND)
+    this.bgManager.showBathStart()
+    this.loop(this.petManager, AnimationType.Happy, 3, this.leave)
+  }
+
+  private leave(): void {
+    this.loop(this.petManager, AnimationType.Normal)
+    this.bgManager.showPlace(Place.Toilet)
+    this.finishEvent()
+  }
+}

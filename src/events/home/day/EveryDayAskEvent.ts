@@ -1,0 +1,106 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { now } from '../../../data/clock.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { DayAwardData } from '../../../data/records.ts'
+import { reports } from '../../../data/reports.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { giveAward, talk } from '../../idioms/index.ts'
+import { clearRoom } from './clearRoom.ts'
+import { answerOf, giftsOf, type Mood } from './rules.ts'
+
+/** How the pet takes the player's mood, and how it is while it speaks. */
+const reactions = {
+  1: [AnimationType.OpenHappy, AnimationType.Happy],
+  2: [AnimationType.OpenCry, AnimationType.Cry],
+  3: [AnimationType.OpenNormal, AnimationType.Normal],
+} as const
+
+/** Seconds after which the phone says that the pet misses its player. */
+const ONE_DAY = 24 * 60 * 60
+
+const data = () => DataManager.getInstance()
+
+/** Once a day the pet asks how its player is, and has a gift. */
+export class EveryDayAskEvent extends EventBase {
+  override event = PEvent.EveryDayAsk
+  private mood: Mood = 3
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.hold('moods', () => board.HideEveryDayBox())
+    this.hold('days', () => board.HideEverytDayPanel())
+    board.InitEveryDayBox()
+    board.InitEveryDayPanel()
+    clearRoom(this)
+    this.loop(this.petManager, AnimationType.NormalRight)
+    const question = `主人来看${EggData.petInfo.name}了吗？您今天开心吗？`
+    talk(this, question, this.ask, { bubble: 'ShowFlipDialogBox' })
+  }
+
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    data().ForceSave()
+  }
+
+  private ask(): void {
+    this.once(EEvent.EVERY_DAY_BOX_BTNCLICK, this.onMood)
+    BoardUI.instance.ShowEveryDayBox()
+  }
+
+  private onMood(mood: Mood): void {
+    this.mood = mood
+    this.free('moods')
+    this.awaitPasses(this.petManager, AnimationType.GiveGift, 1, this.showDays)
+    this.petManager.playGiveGift()
+  }
+
+  // --- the gift -------------------------------------------------------------------------------------------------------
+
+  private showDays(): void {
+    this.registerListener(EEvent.EVERYDAY_PANEL_ITEM_CLICK, this, this.onDay)
+    BoardUI.instance.ShowEveryDayPanel()
+  }
+
+  private onDay(day: DayAwardData): void {
+    if (!data().canGetErveyDayAward(day.id) || !data().canGetEveryDayAward()) return
+    const gifts = giftsOf(day, EggData.playerInfo.everyDayAwardLevel)
+    signIn(day)
+    this.hand(gifts)
+  }
+
+  private hand([gift, ...others]: AwardObjectInfo[]): void {
+    if (gift) giveAward(this, gift, () => this.hand(others))
+    else this.react()
+  }
+
+  // --- the answer -----------------------------------------------------------------------------------------------------
+
+  private react(): void {
+    this.free('days')
+    this.play(this.petManager, reactions[this.mood][0], this.answer)
+  }
+
+  private answer(): void {
+    this.loop(this.petManager, reactions[this.mood][1])
+    const words = answerOf(this.mood, now().getHours(), EggData.petInfo.name)
+    talk(this, words, () => this.finishEventNSendNextEvent(PEvent.GoToHome), { bubble: 'ShowCenterDialogBox' })
+  }
+}
+
+/** Before the gifts are shown: whoever leaves the game at that moment must not get them twice. */
+function signIn({ id, day }: DayAwardData): void {
+  const util = UtilManager.getInstance()
+  reports.OnEvent('每日签到', { param: `第${day}天` })
+  EggData.playerInfo.lastOpenTime = util.getNowDay()
+  util.DeviceCallpush(ONE_DAY, '主人，我好久没看见你了，你不理我了嘛')
+  util.DeviceCallEveryDayPush('主人，我想你了')
+  data().setEveryDayAward(id)
+}

@@ -1,0 +1,66 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { host } from '../../../hosts/index.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { attend, talk } from '../../idioms/index.ts'
+import { clearRoom } from './clearRoom.ts'
+import { flawOf } from './names.ts'
+
+const toast = (text: string) => DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, text)
+const centre = { bubble: 'ShowCenterDialogBox' } as const
+
+/** The pet has no name yet, and asks the player for one. */
+export class RenameEvent extends EventBase {
+  override event = PEvent.Rename
+
+  override startEvent(): void {
+    super.startEvent()
+    this.hold('naming', () => BoardUI.instance.CloseInputBox())
+    BoardUI.instance.InitInputBox()
+    clearRoom(this)
+    this.loop(this.petManager, AnimationType.Normal)
+    talk(this, LocalString('rename2'), this.ask, centre)
+  }
+
+  private ask(): void {
+    attend(this, 'answer', { [EEvent.INPUT_BOX_OK]: this.onInputOk })
+    BoardUI.instance.ShowInputBox()
+  }
+
+  private onInputOk(name: string): void {
+    const flaw = flawOf(name)
+    if (flaw) toast(flaw)
+    else if (host().shell) this.checkWords(name)
+    else this.take(name)
+  }
+
+  /** The phone app knows the words that are no names. The box stays open for another one. */
+  private checkWords(name: string): void {
+    attend(this, 'check', {
+      [EEvent.DEVICE_CHECK_NAME_OK]: () => this.take(name),
+      [EEvent.DEVICE_CHECK_NAME_FAIL]: () => {
+        this.free('check')
+        toast('名字中包含敏感字')
+      },
+    })
+    UtilManager.getInstance().DeviceCallCheckName(name)
+  }
+
+  private take(name: string): void {
+    this.free('answer')
+    this.free('check')
+    this.free('naming')
+    this.petManager.setPetName(name)
+    this.play(this.petManager, AnimationType.HappyJump, () => this.thank(name))
+  }
+
+  private thank(name: string): void {
+    this.loop(this.petManager, AnimationType.Happy)
+    talk(this, name + LocalString('rename1'), this.finishEvent, centre)
+  }
+}

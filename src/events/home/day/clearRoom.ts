@@ -1,0 +1,19 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Place } from '../../../core/Place.ts'
+import type { EventBase } from '../../../sim/EventBase.ts'
+import { hideControls, lockGauges } from '../../idioms/index.ts'
+
+/** Until the event ends, nothing is in the way of a talk with the pet: no dirt, no buttons and no gauges but the coins. */
+export function clearRoom(event: EventBase): void {
+  const board = BoardUI.instance
+  event.hold('room', () => {
+    event.bgManager.showPlace(Place.Home)
+    board.ShowBottonInfoBox()
+    board.showMenuBtn()
+  })
+  event.bgManager.showPlace(Place.HomeClean)
+  board.showMoneyTopDisplay()
+  board.HideBottonInfoBox()
+  hideControls()
+  lockGauges(event)
+}

@@ -1,0 +1,62 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { timers } from '../../../engine/index.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+
+/** Milliseconds in which the player looks at the finger that strokes the pet. */
+const HINT = 1000
+
+/**
+ * The pet is home again. It brings its mood along from a trip ("happy", "cry"), or waits to be stroked ("touch"). Most trips
+ * and meals end here; the board goes on.
+ */
+export class GotoHomeEvent extends EventBase {
+  override event = PEvent.GoToHome
+  declare bgManager: BgManager
+  declare lastEventData: 'happy' | 'cry' | 'touch' | null
+
+  override startEvent(): void {
+    super.startEvent()
+    if (this.lastEventData === 'happy') this.comeBack(AnimationType.Happy)
+    else if (this.lastEventData === 'cry') this.comeBack(AnimationType.Cry)
+    else this.settle()
+    DispatchManager.getInstance().Event(EEvent.BANNER_SHOW)
+  }
+
+  private comeBack(feeling: AnimationType): void {
+    this.bgManager.showPlace(Place.HomeClean)
+    this.play(this.petManager, feeling, this.finish)
+  }
+
+  private settle(): void {
+    this.bgManager.showPlace(Place.Home)
+    if (this.lastEventData === 'touch') {
+      BoardUI.instance.showTouchFingerOnce()
+      timers.once(HINT, this, this.finish)
+    } else {
+      this.finish()
+    }
+  }
+
+  finish(): void {
+    this.checkOutSideEvent()
+    const board = BoardUI.instance
+    board.ShowBottonInfoBox()
+    board.showDoorBtn(this.bgManager.getCurPlace())
+    board.showLifeBtn()
+    board.ShowOnlineBox()
+    board.showMenuBtn()
+    this.finishEvent()
+  }
+
+  /** A letter waits before the door. */
+  checkOutSideEvent(): void {
+    if (DataManager.getInstance().IsOffLineArrival()) BoardUI.instance.showDoorEventDot()
+  }
+}

@@ -1,0 +1,112 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { chance, pick } from '../../../core/chance.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { timers } from '../../../engine/index.ts'
+import { type Clip, loadThenPlay, type Role } from '../../idioms/index.ts'
+import { RestingEvent } from '../needs/RestingEvent.ts'
+
+/** Milliseconds for which the pet only stands there: time to stroke it. */
+const PAUSE = 1000
+
+/** Comes by to play cards. */
+const FRIEND = 22
+
+/** A little scene that the pet plays for itself. */
+interface Scene {
+  key: AnimationType
+  clip?: Clip
+  friend?: true
+}
+
+const anywhere: readonly Scene[] = [{ key: AnimationType.Idel3 }, { key: AnimationType.Idel4 }]
+
+const inLivingRoom: readonly Scene[] = [
+  {
+    key: AnimationType.IdelMirror,
+    clip: {
+      layer: 'front',
+      path: 'mainui2/ImageAnimation/IdelMirror.ani',
+      images: ['h2', 'h1', 'stars', 'xx', 'mirr', 'mirrl', 'gantan'].map((name) => `backg/${name}.png`),
+    },
+  },
+  {
+    key: AnimationType.Idel2,
+    clip: { layer: 'back', path: 'mainui2/ImageAnimation/Idel2.ani', images: ['mainui/bg/card1.png'] },
+    friend: true,
+  },
+  {
+    key: AnimationType.Idel1,
+    clip: { layer: 'back', path: 'mainui2/ImageAnimation/Idel1.ani', images: ['backg/music.png'] },
+  },
+]
+
+/**
+ * The pet wants for nothing. After a moment it passes the time with a little scene; then the board looks again whether it
+ * needs anything.
+ */
+export class StayAtHomeEvent extends RestingEvent {
+  override event = PEvent.StayAtHome
+
+  override startEvent(): void {
+    if (this.bgManager.IsAtPlace(Place.HomeClean)) this.bgManager.showPlace(Place.Home)
+    super.startEvent()
+  }
+
+  /** There is nothing to look for again: the pet just stands there. */
+  override showEventAnimation(): void {
+    this.loop(this.petManager, AnimationType.Normal)
+    this.showControls(this.bgManager.getCurPlace())
+    timers.once(PAUSE, this, this.passTime)
+  }
+
+  protected override showControls(place: Place): void {
+    BoardUI.instance.HideOnlineBox()
+    if (place === Place.Sleep) this.showBedside()
+    if (place !== Place.Home) return
+    this.showWaysOut()
+    BoardUI.instance.showMenuBtn()
+  }
+
+  /** It stays as long as it is stroked. */
+  protected override enjoy(): void {
+    timers.clear(this, this.passTime)
+    super.enjoy()
+  }
+
+  private passTime(): void {
+    this.CancelInsideListener()
+    const isPlayful = chance() * 100 > 50 && this.bgManager.IsAtPlace(Place.Home)
+    this.playScene(pick(isPlayful ? [...anywhere, ...inLivingRoom] : anywhere) as Scene)
+  }
+
+  private playScene({ key, clip, friend }: Scene): void {
+    if (!clip) {
+      this.play(this.petManager, key, this.lookAgain)
+      return
+    }
+    const cast: Role[] = [[this.petManager, key, this.lookAgain]]
+    if (friend) {
+      this.hold('friend', () => this.npcManager.hideNpc())
+      this.npcManager.showNpc(FRIEND)
+      cast.push([this.npcManager, NPCAnimationType.Idel2])
+    }
+    loadThenPlay(this, clip, cast)
+  }
+
+  private lookAgain(): void {
+    this.finishEventNSendNextEvent(PEvent.None)
+  }
+
+  override onLightClick(): void {
+    timers.clear(this, this.passTime)
+    super.onLightClick()
+  }
+
+  protected override afterRefusal(): void {
+    super.afterRefusal()
+    this.lookAgain()
+  }
+}

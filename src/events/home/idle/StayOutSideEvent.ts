@@ -1,0 +1,35 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { isBuilt } from '../../../Board/controller/unbuilt.ts'
+import { pick } from '../../../core/chance.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { WeatherManager } from '../../../services/WeatherManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { lockGauges } from '../../idioms/index.ts'
+
+const inRain = [PEvent.OutRain]
+
+/** What else there is to do outside, by the weather. */
+const pastimes: Readonly<Record<string, readonly PEvent[]>> = {
+  多云阴天: [PEvent.OutWrite, PEvent.OutJump],
+  晴天: [PEvent.OutSunny, PEvent.OutJump],
+  狂风暴雨: inRain,
+  小雨: inRain,
+  下雪: [PEvent.OutSnow],
+}
+
+/** The pet is before the house, and finds something to do that suits the weather. */
+export class StayOutSideEvent extends EventBase {
+  override event = PEvent.StayOutSide
+
+  override startEvent(): void {
+    super.startEvent()
+    lockGauges(this)
+    BoardUI.instance.hideLifeBtn()
+    BoardUI.instance.HideOnlineBox()
+    this.bgManager.showPlace(Place.Outside)
+    const { mean } = WeatherManager.getInstance().getWeatherData()
+    const choices = [PEvent.OutAd, ...(pastimes[mean] ?? [])].filter(isBuilt)
+    this.finishEventNSendNextEvent(pick(choices) ?? PEvent.GoToHome)
+  }
+}

@@ -1,0 +1,63 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PetStatue } from '../../../core/enums.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { timers } from '../../../engine/index.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { hush, pickUpDroppings, say } from '../../idioms/index.ts'
+
+/** What the pet has: its bubble, and what it tells a player who has just come. */
+const illnesses: Readonly<Record<number, readonly [bubble: PetStatue, words: string]>> = {
+  1: [PetStatue.ILL, '主人我等你回来不敢睡觉，现在感觉晕晕的！'],
+  2: [PetStatue.ZHONGILL, '主人我趁你不在的时候偷喝了冰箱的牛奶，现在肚子好疼哦！'],
+  3: [PetStatue.TOOTHACHE, '主人，我牙齿疼疼！'],
+}
+
+/** Milliseconds for which the words stay when they are all there. */
+const PAUSE = 1000
+
+/** The pet is ill, and cries until it gets its medicine. */
+export class IllEvent extends EventBase {
+  override event = PEvent.Ill
+
+  override init(): void {
+    super.init()
+    pickUpDroppings(this)
+    this.registerListener(EEvent.WELCOMPAGE_CLOSE, this, this.complain)
+    this.registerListener(EEvent.PET_MOUSE_DOWN, this, this.onPetTouch)
+    for (const opened of [EEvent.SHOW_MENU_BOX, EEvent.LIFEBOX_PANEL_SHOW, EEvent.CARE_PANEL_SHOW]) {
+      this.registerListener(opened, this, this.fallSilent)
+    }
+  }
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    const illness = illnesses[EggData.petInfo.sick]
+    this.bgManager.showPlace(Place.Home)
+    board.showLifeBtn()
+    board.ShowOnlineBox()
+    if (illness) this.bgManager.ShowPetStatue(illness[0])
+    this.loop(this.petManager, AnimationType.Cry)
+  }
+
+  /** The day's first award comes before the complaint. */
+  private complain(): void {
+    const words = illnesses[EggData.petInfo.sick]?.[1]
+    if (!words || DataManager.getInstance().TodayFirstTimeLogic()) return
+    say(this, words, () => timers.once(PAUSE, this, this.fallSilent), 'ShowCenterDialogBox')
+  }
+
+  private fallSilent(): void {
+    timers.clear(this, this.fallSilent)
+    hush(this)
+  }
+
+  private onPetTouch(): void {
+    this.finishEventNSendNextEvent(PEvent.SayNo)
+  }
+}

@@ -1,0 +1,143 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { iconOf } from '../../../Board/UI/parts/goods.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PetStatue } from '../../../core/enums.ts'
+import { ItemInfo } from '../../../core/ItemInfo.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { now } from '../../../data/clock.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { requestAd } from '../../../services/requests.ts'
+import { TrackingTuFingerManager } from '../../../services/TrackingTuFingerManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import {
+  type Clip,
+  giveAward,
+  hideControls,
+  loadThenPlay,
+  lockGauges,
+  payCoins,
+  pickUpDroppings,
+} from '../../idioms/index.ts'
+import { costsAd, helps } from './rules.ts'
+
+interface Scene {
+  key: AnimationType
+  place: Place
+  clip: Clip
+}
+
+const toys = (...names: string[]) => names.map((name) => `subpackage/toy/${name}.png`)
+const clipOf = (number: number) => `mainui2/ImageAnimation/toy/Med${number}.ani`
+
+/** How each medicine is taken. */
+const scenes: Readonly<Record<number, Scene>> = {
+  [Constant.MEDICINE_ID1]: {
+    key: AnimationType.EatMed1,
+    place: Place.Kitchen,
+    clip: { layer: 'front', path: clipOf(1), images: toys('md1_1', 'md1_2', 'cup'), stays: true },
+  },
+  [Constant.MEDICINE_ID2]: {
+    key: AnimationType.EatMed2,
+    place: Place.HomeClean,
+    clip: { layer: 'back', path: clipOf(2), images: [...toys('md2_1', 'md2_2'), 'backg/han.png'], stays: true },
+  },
+  [Constant.MEDICINE_ID3]: {
+    key: AnimationType.EatMed3,
+    place: Place.HomeClean,
+    clip: {
+      layer: 'back',
+      path: clipOf(3),
+      images: [...toys('md3', 'md1_2', 'md1_1', 'md2_1', 'md2_2'), 'backg/han.png', 'backg/tt.png'],
+      stays: true,
+    },
+  },
+}
+
+const data = () => DataManager.getInstance()
+
+/** The pet gets the medicine that the player has chosen in the medicine chest, and that is bought first when it is out. */
+export class OnCareEvent extends EventBase {
+  override event = PEvent.OnCare
+  /** The bag's own entry of the medicine. */
+  declare lastEventData: ItemInfo
+  /** The medicine has helped. */
+  private cured = false
+
+  override init(): void {
+    super.init()
+    pickUpDroppings(this)
+    this.registerListener(EEvent.CARE_PANEL_ITEM_CLICK, this, this.choose)
+    // without this, nobody would give a player who buys nothing the buttons back
+    this.registerListener(EEvent.CARE_PANEL_CLOSE_CLICK, this, this.leave)
+  }
+
+  override startEvent(): void {
+    super.startEvent()
+    BoardUI.instance.HideVarClickFinger('menuBtnFinger')
+    hideControls()
+    this.bgManager.showPlace(Place.Home)
+    lockGauges(this)
+    this.choose(this.lastEventData)
+  }
+
+  // --- getting it -----------------------------------------------------------------------------------------------------
+
+  private choose(medicine: ItemInfo): void {
+    this.lastEventData = medicine
+    const price = medicine.data.money
+    if (medicine.count > 0) this.give()
+    else if (costsAd(price)) this.hold('ad', requestAd(this, ['治疗盒子奖励', '恢复'], this.unpack))
+    else payCoins(this, price, '治疗', this.unpack)
+  }
+
+  private unpack(): void {
+    const { data: medicine } = this.lastEventData
+    const award = new AwardObjectInfo(iconOf(medicine.image, 'toy'), 1)
+    award.setData(medicine)
+    giveAward(this, award, this.give)
+  }
+
+  // --- giving it ------------------------------------------------------------------------------------------------------
+
+  private give(): void {
+    const board = BoardUI.instance
+    board.HideCarePanel()
+    board.CloseMenu()
+    if (EggData.petInfo.sick === 0) this.finishEventNSendNextEvent(PEvent.SayNo, 'medicine')
+    else this.treat(this.lastEventData)
+  }
+
+  private treat({ data: medicine }: ItemInfo): void {
+    const { key, place, clip } = scenes[medicine.id] as Scene
+    this.cured = helps(medicine.id, EggData.petInfo.sick)
+    // one dose; the bag's own entry stands for all that are left
+    data().UseItem(new ItemInfo(medicine))
+    if (this.cured) recover()
+    loadThenPlay(this, clip, [[this.petManager, key, this.showResult]], () => this.bgManager.showPlace(place))
+  }
+
+  private showResult(): void {
+    this.free('front')
+    this.free('back')
+    this.bgManager.showPlace(Place.HomeClean)
+    if (this.cured) this.bgManager.ShowPetStatue(PetStatue.NONE)
+    BoardUI.instance.InitHeartHintShow(this.cured ? '健康恢复' : '治疗失败', 'ill')
+    this.loop(this.petManager, this.cured ? AnimationType.Happy : AnimationType.Cry, 1, this.leave)
+  }
+
+  private leave(): void {
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+}
+
+function recover(): void {
+  TrackingTuFingerManager.getInstance().StopTrackingIllStep()
+  EggData.petInfo.sick = 0
+  EggData.petInfo.illCheckDate = now()
+  data().RemoveMenuEventDot(Constant.CARE)
+}

@@ -1,0 +1,48 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { bringCompanion, chooseParent } from '../../idioms/index.ts'
+
+/** The pet goes to the kitchen; a parent comes along with a child. */
+export class GotoEatEvent extends EventBase {
+  override event = PEvent.GoToEat
+  readonly parentData = chooseParent()
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.hold('gauges', () => DispatchManager.getInstance().Event(EEvent.ANIMATION_EVENT_FINISH))
+    this.hold('fridge', () => board.CloseBingxiangPanel())
+    board.InitBingxiangPanel()
+    this.bgManager.showPlace(Place.Kitchen)
+    board.ShowBottonInfoBox()
+    board.hideDoorBtn()
+    board.HideOnlineBox()
+    this.play(this.petManager, AnimationType.EnterRight, this.sitDown)
+    this.bringParent()
+  }
+
+  private bringParent(): void {
+    if (!this.parentData) return
+    bringCompanion(this, this.parentData)
+    this.play(this.friendManager, NPCAnimationType.KitchenEnter, () =>
+      this.loop(this.friendManager, NPCAnimationType.KitchenNormal),
+    )
+  }
+
+  private sitDown(): void {
+    this.play(this.petManager, AnimationType.EnterKitchen, this.eat)
+  }
+
+  /** The meal goes on with the parent and the fridge that are here. */
+  private eat(): void {
+    this.handOver('companion')
+    this.handOver('fridge')
+    this.finishEventNSendNextEvent(PEvent.onKitchen, this.parentData)
+  }
+}

@@ -1,0 +1,281 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { isMissing } from '../../../Board/controller/unbuilt.ts'
+import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PetStatue } from '../../../core/enums.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
+import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../data/records.ts'
+import { loader, timers } from '../../../engine/index.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import {
+  attend,
+  discoverPhoto,
+  gainExperience,
+  loadThenPlay,
+  lockGauges,
+  raiseMood,
+  showClip,
+} from '../../idioms/index.ts'
+import {
+  enjoymentOf,
+  fedBy,
+  type Hint,
+  hintsOf,
+  type Liking,
+  type Reaction,
+  reactionTo,
+  wakefulnessAfter,
+} from './rules.ts'
+
+/** Below this a pet that gets nothing more to eat is offered help. */
+const STARVING = 30
+
+/** Milliseconds between two hints. */
+const HINT_PACE = 800
+
+/** How the pet eats and how it feels afterwards, and its parent beside it. */
+const meals = {
+  0: {
+    pet: AnimationType.EatOnKitchen,
+    after: AnimationType.NormalMidRight,
+    parent: NPCAnimationType.KitchenEat,
+  },
+  1: {
+    pet: AnimationType.EatOnKitchenHappy,
+    after: AnimationType.HappyMidRight,
+    parent: NPCAnimationType.KitchenEatHappy,
+  },
+  [-1]: {
+    pet: AnimationType.EatOnKitchenCry,
+    after: AnimationType.CryMidRight,
+    parent: NPCAnimationType.KitchenEatCry,
+  },
+} as const
+
+const dye = 'backg/SecondImageAnimation/ColorChangeBg.ani'
+
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+const data = () => DataManager.getInstance()
+
+/** The pet sits at the table. The player gives it what is in the fridge, meal after meal, until the fridge is closed. */
+export class OnKitchenEvent extends EventBase {
+  override event = PEvent.onKitchen
+  declare bgManager: BgManager
+  /** The parent that has come along. */
+  declare lastEventData: PetBodyInfo | null
+  private curFo!: FoodData
+  /** Whether the pet likes it. */
+  private foodCheck: Liking = 0
+
+  override startEvent(): void {
+    super.startEvent()
+    lockGauges(this)
+    if (this.lastEventData) this.hold('companion', () => this.friendManager.hideNpc())
+    this.hold('fridge', () => BoardUI.instance.CloseBingxiangPanel())
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.bgManager.showPlace(Place.Kitchen)
+    this.ShowBingxiangPanel()
+  }
+
+  // --- the fridge ---------------------------------------------------------------------------------------------------
+
+  ShowBingxiangPanel(): void {
+    const board = BoardUI.instance
+    attend(this, 'menu', {
+      [EEvent.BINGXIANGITEM_CLICK]: this.onBingxiangItemClick,
+      [EEvent.BINGXIANG_PANEL_QM_CLICK]: board.InitAndShowBingxiangQm,
+      [EEvent.BINGXIANG_RESTURANT_CLICK]: this.onResturantClick,
+      [EEvent.BINGXIANG_PANEL_CLOSE_CLICK]: this.onBingxiangCloseClick,
+    })
+    board.ShowBingxiangPanel()
+  }
+
+  private onResturantClick(): void {
+    if (!isMissing(PEvent.GoToRestaurant)) this.leaveFor(PEvent.GoToRestaurant)
+  }
+
+  private onBingxiangCloseClick(): void {
+    this.leaveFor(PEvent.GoToHome)
+  }
+
+  private leaveFor(next: PEvent): void {
+    BoardUI.instance.HideBingxiangPanel()
+    this.finishEventNSendNextEvent(next)
+  }
+
+  onBingxiangItemClick(food: FoodData): void {
+    this.free('menu')
+    this.curFo = food
+    const reaction = reactionTo(EggData.petInfo)
+    if (reaction === 'eats') this.serve()
+    else this.refuse(reaction)
+  }
+
+  private refuse(why: Exclude<Reaction, 'eats'>): void {
+    const board = BoardUI.instance
+    board.HideBingxiangPanel()
+    if (why === 'ill') {
+      fire(EEvent.SHOW_TOAST, '宝宝生病了，不能吃东西')
+      this.once(EEvent.TOAST_PANEL_HIDE, this.CryAnimation)
+    } else if (why === 'full') {
+      board.onlyShakeFeedBox()
+      this.pushAway()
+    } else {
+      this.CryAnimation()
+      if (why === 'hasToGo') this.askForToilet()
+      else board.onlyShakeFeedBox()
+    }
+  }
+
+  private askForToilet(): void {
+    this.bgManager.ShowPetStatue(PetStatue.NEEDSHIT)
+    BoardUI.instance.onlyShakeCesuoBox()
+  }
+
+  private pushAway(): void {
+    this.bgManager.PlayNoFoodAnimation(this.curFo)
+    this.playParent(NPCAnimationType.KitchenEatNo)
+    this.play(this.petManager, AnimationType.EatOnKitchenSayNo, this.afterCheckShowPanel)
+  }
+
+  /** The pet leaves its chair and says no. */
+  private CryAnimation(): void {
+    if (this.lastEventData) this.friendManager.hideOnly()
+    this.bgManager.hideKitchen()
+    this.play(this.petManager, AnimationType.SayNo, this.sitDownAgain)
+  }
+
+  private sitDownAgain(): void {
+    if (this.lastEventData) this.friendManager.showOnly()
+    this.bgManager.showKitchen()
+    this.bgManager.HidePetStatue()
+    this.afterCheckShowPanel()
+  }
+
+  private playParent(key: NPCAnimationType): void {
+    if (!this.lastEventData) return
+    this.play(this.friendManager, key, () => this.loop(this.friendManager, NPCAnimationType.KitchenNormal))
+  }
+
+  // --- the meal -----------------------------------------------------------------------------------------------------
+
+  private serve(): void {
+    const { image } = this.curFo
+    this.foodCheck = this.petManager.checkLikeFood(this.curFo) as Liking
+    this.ShowFoodStr()
+    // whole, half eaten and eaten; a food that cannot be seen is eaten all the same
+    const pictures = [image, image.replace('.png', '_h.png'), image.replace('.png', '_e.png')]
+    loader.load(pictures, { caller: this, complete: this.still(this.eat) })
+  }
+
+  private ShowFoodStr(): void {
+    for (const [turn, hint] of hintsOf(this.curFo, this.foodCheck).entries()) this.DelayShowHint(hint, turn)
+  }
+
+  private DelayShowHint(hint: Hint | null, turn: number): void {
+    if (hint) timers.after(turn * HINT_PACE, this, () => BoardUI.instance.InitHeartHintShow(hint.text, hint.kind))
+  }
+
+  private eat(): void {
+    const { pet, parent } = meals[this.foodCheck]
+    BoardUI.instance.HideBingxiangPanel()
+    if (this.foodCheck === 0) this.bgManager.PlayFoodAnimation(this.curFo)
+    else this.lookAtFood()
+    this.playParent(parent)
+    this.play(this.petManager, pet, this.onEaten)
+  }
+
+  /** What it likes or dislikes is not eaten at once. */
+  private lookAtFood(): void {
+    const { bgManager } = this
+    bgManager.ShowFood(this.curFo)
+    this.hold('back', () => bgManager.StopBgAnimation())
+    if (this.foodCheck === 1) bgManager.ShowEatOnKitchenHappyAnimation()
+    else bgManager.ShowEatOnKitchenCryAnimation()
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    if (tag === '#begineat') this.bgManager.PlayFoodAnimation(this.curFo)
+  }
+
+  private onEaten(): void {
+    const pet = EggData.petInfo
+    const food = this.curFo
+    const { mood, experience, reason } = enjoymentOf(food, this.foodCheck, pet.mood)
+    pet.feed = fedBy(pet.feed)
+    pet.sleep = wakefulnessAfter(food, pet.sleep)
+    pet.mood = mood
+    data().eatFood(food)
+    data().UseFood(food)
+    for (const need of ['FEED', 'MOOD', 'CESUO', 'SLEEP'] as const) fire(EEvent[`PET_INFO_CHANGE_${need}`])
+    const tracker = TrackingTargetManager.getInstance()
+    tracker.setEveryDayRecord(EveryDayTaskDataType.EAT, 1)
+    tracker.setGrowRecord(TargetDataType.EAT + food.id, 1)
+    gainExperience(this, experience, reason, this.nextStep)
+  }
+
+  private nextStep(): void {
+    const photo = TrackingTargetManager.getInstance().checkPhotoFoodAward(this.curFo.id)
+    discoverPhoto(this, photo, this.showEatFinishAnimation)
+  }
+
+  // --- after the meal -----------------------------------------------------------------------------------------------
+
+  private showEatFinishAnimation(): void {
+    const color = data().checkColorFood(this.curFo)
+    if (color === -1) this.play(this.petManager, meals[this.foodCheck].after, this.afterCheckShowPanel)
+    else this.takeColor(color)
+  }
+
+  /** So much of one food colours the pet. */
+  private takeColor(color: number): void {
+    const clip = {
+      layer: 'front',
+      path: 'backg/SecondImageAnimation/ColorChange.ani',
+      images: ['subpackage/toy/mirror.png', 'backg/colorCloud.png', dye],
+    } as const
+    const colored = () => {
+      this.free('front')
+      this.free('back')
+      this.afterCheckShowPanel()
+    }
+    loadThenPlay(this, clip, [[this.petManager, AnimationType.EatKitchenChange, colored]], () => {
+      showClip(this, { layer: 'back', path: dye, stays: true })
+      this.petManager.ChangeBodyColor(color)
+    })
+  }
+
+  private afterCheckShowPanel(): void {
+    if (EggData.petInfo.feed < STARVING) this.showAskBox()
+    else this.ShowBingxiangPanel()
+  }
+
+  /** A starving pet can be fed at once, for an ad or for jewels. */
+  private showAskBox(): void {
+    this.once(EEvent.AdNGold_OK_FULL_FEED_FINISH, this.onFullClick)
+    this.once(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => {
+      this.free(EEvent.AdNGold_OK_FULL_FEED_FINISH)
+      this.ShowBingxiangPanel()
+    })
+    BoardUI.instance.ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.FullFeed)
+  }
+
+  private onFullClick(): void {
+    this.free(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+    BoardUI.instance.CloseAdNGoldSelectBoxLogic()
+    this.ShowBingxiangPanel()
+    raiseMood(100)
+    EggData.petInfo.feed = 100
+    fire(EEvent.PET_INFO_CHANGE_FEED)
+    this.DelayShowHint({ text: '饱食+100', kind: 'feed' }, 1)
+  }
+}

@@ -1,0 +1,160 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PetStatue } from '../../../core/enums.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { attend, gainExperience, pickUpDroppings } from '../../idioms/index.ts'
+import { deliverSleep } from '../sleep/deliverSleep.ts'
+
+/** Where the pet does not want to be stroked. */
+const busyPlaces: readonly Place[] = [Place.Bathroom, Place.Cesuo, Place.Kitchen]
+
+/** The rooms in which a need also shows in the bubble over the pet. */
+export const rooms: readonly Place[] = [Place.Home, Place.Toilet, Place.Sleep]
+
+/** Stroking makes no pet happier than this. */
+const CONTENT = 60
+const STROKE = { mood: 1, experience: 0.01 }
+
+/**
+ * The pet is hungry, and shows it until it has eaten. Meanwhile it can be stroked, what lies about can be picked up, and in
+ * the bedroom it can be put to bed.
+ *
+ * All events in which the pet is simply there are built on this one: its other needs, and its idling.
+ */
+export class NeedFoodEvent extends EventBase {
+  override event = PEvent.NeedFood
+  declare bgManager: BgManager
+  /** The player's finger is on the pet. */
+  touch = false
+
+  override init(): void {
+    super.init()
+    pickUpDroppings(this)
+    deliverSleep(this, '睡眠补充', this.onFullSleep)
+    this.registerListener(EEvent.LIGHT_CLICK, this, this.onLightClick)
+  }
+
+  override startEvent(): void {
+    super.startEvent()
+    this.begin()
+  }
+
+  protected begin(): void {
+    this.hold('bedside', () => BoardUI.instance.hideSleepuiBox())
+    this.showEventAnimation()
+    this.InitInsideListener()
+  }
+
+  // --- the need -----------------------------------------------------------------------------------------------------
+
+  /** Looks again whether the pet still needs something, and shows it. */
+  showEventAnimation(): void {
+    if (!this.isNeeded()) {
+      this.finishEvent()
+      return
+    }
+    if (this.bgManager.IsAtPlace(Place.HomeClean)) this.bgManager.showPlace(Place.Home)
+    const place = this.bgManager.getCurPlace()
+    this.showNeed(place)
+    this.showControls(place)
+  }
+
+  protected isNeeded(): boolean {
+    return EggData.petInfo.feed < Constant.HUNGRY_MIN
+  }
+
+  protected showNeed(place: Place): void {
+    const isInKitchen = place === Place.Kitchen
+    if (isInKitchen || rooms.includes(place)) this.bgManager.ShowPetStatue(PetStatue.NEEDFOOD)
+    else this.bgManager.HideMask()
+    this.loop(this.petManager, isInKitchen ? AnimationType.HunryOnShake : AnimationType.HunryShake)
+  }
+
+  protected showControls(place: Place): void {
+    const board = BoardUI.instance
+    board.HideOnlineBox()
+    board.ShowBottonInfoBox()
+    board.showMenuBtn()
+    if (place === Place.Sleep) this.showBedside()
+    if (place === Place.Home) this.showWaysOut()
+  }
+
+  protected showBedside(): void {
+    BoardUI.instance.showLightBtn()
+    BoardUI.instance.showTimeBtn()
+    this.bgManager.hideBeizi()
+  }
+
+  protected showWaysOut(): void {
+    const board = BoardUI.instance
+    board.showDoorBtn(Place.Home)
+    board.showLifeBtn()
+    board.ShowOnlineBox()
+  }
+
+  // --- stroking -----------------------------------------------------------------------------------------------------
+
+  /** From now on the pet can be stroked. */
+  InitInsideListener(): void {
+    if (this.callStop) return
+    attend(this, 'stroking', {
+      [EEvent.PET_MOUSE_DOWN]: this.onPress,
+      [EEvent.PET_MOUSE_MOVE]: this.onStroke,
+      [EEvent.PET_MOUSE_UP]: this.onStroke,
+    })
+    const { mainBox } = BoardUI.instance
+    this.hold('mainBox', () => mainBox.off('release', this, this.onLetGo))
+    mainBox.on('release', this, this.onLetGo)
+  }
+
+  CancelInsideListener(): void {
+    this.touch = false
+    this.free('stroking')
+    this.free('mainBox')
+  }
+
+  private onPress(): void {
+    if (busyPlaces.includes(this.bgManager.getCurPlace())) return
+    this.touch = true
+    this.enjoy()
+  }
+
+  private onStroke(): void {
+    const pet = EggData.petInfo
+    if (!this.touch || pet.mood > CONTENT) return
+    const bus = DispatchManager.getInstance()
+    bus.Event(EEvent.HAPPY_SOUND)
+    this.petManager.ShowTouchAnimation()
+    pet.mood += STROKE.mood
+    gainExperience(this, STROKE.experience, undefined, this.enjoy)
+    bus.Event(EEvent.PET_INFO_CHANGE_MOOD)
+    bus.Event(EEvent.PET_MOOD_ADD, STROKE.mood)
+  }
+
+  /** The release is heard on the pet first, and counts as a stroke there. */
+  private onLetGo(): void {
+    this.touch = false
+  }
+
+  protected enjoy(): void {
+    this.play(this.petManager, AnimationType.Happy, () => (this.touch ? this.enjoy() : this.showEventAnimation()))
+  }
+
+  // --- the light ----------------------------------------------------------------------------------------------------
+
+  /** A hungry pet does not think of sleep. */
+  onLightClick(): void {
+    BoardUI.instance.showShakeFoodBox()
+    this.play(this.petManager, AnimationType.SayNoShake, this.showEventAnimation)
+  }
+  protected onFullSleep(): void {
+    this.enjoy()
+  }
+}

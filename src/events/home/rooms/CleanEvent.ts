@@ -1,0 +1,61 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { gainExperience, hideControls, lockGauges } from '../../idioms/index.ts'
+
+/** How often the pet cheers at the clean room. */
+const CHEERS = 3
+
+const data = () => DataManager.getInstance()
+
+/** The pet goes through the living room with the vacuum cleaner. A home that was dirty is worth some experience. */
+export class CleanEvent extends EventBase {
+  override event = PEvent.Clean
+  declare bgManager: BgManager
+
+  override startEvent(): void {
+    super.startEvent()
+    this.bgManager.HidePetStatue()
+    this.bgManager.showPlace(Place.HomeCleanning)
+    BoardUI.instance.HideBottonInfoBox()
+    hideControls()
+    lockGauges(this)
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.bgManager.loadCleanAnimation(this, this.still(this.clean))
+  }
+
+  private clean(): void {
+    const isDirty = this.bgManager.CheckDirtyHome()
+    if (isDirty) this.bgManager.showCleanAnimation()
+    else this.bgManager.showWhiteCleanAnimation()
+    this.play(this.petManager, AnimationType.Clean, isDirty ? this.earn : this.shine)
+  }
+
+  /** Each turn takes some of the dirt along. */
+  private onPetAnimationTag(tag: string): void {
+    if (tag !== '#clean') return
+    data().UpdateCleanSatue()
+    this.bgManager.UpdateHomeCleaning()
+  }
+
+  private earn(): void {
+    gainExperience(this, 1, '打扫卫生', this.shine)
+  }
+
+  private shine(): void {
+    data().UpdateCleanDate()
+    data().RemoveMenuEventDot(Constant.CLEAN)
+    this.bgManager.ShowCleanRoom()
+    DispatchManager.getInstance().Event(EEvent.AWARD_SOUND)
+    this.hold('front', () => this.bgManager.StopFontBgAnimation())
+    this.bgManager.showCleanStart()
+    this.loop(this.petManager, AnimationType.Happy, CHEERS, () => this.finishEventNSendNextEvent(PEvent.GoToHome))
+  }
+}

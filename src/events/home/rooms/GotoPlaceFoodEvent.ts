@@ -1,0 +1,45 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { ToyAnimationType } from '../../../core/enums.ts'
+import { ItemInfo } from '../../../core/ItemInfo.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { feedTime } from '../../../data/rules/offers.ts'
+import { AuthManager } from '../../../services/AuthManager.ts'
+import { PlacingEvent } from './PlacingEvent.ts'
+
+/** Feed for the guests of the back garden: the day's free bowl, or a sack from the bag. */
+export class GotoPlaceFoodEvent extends PlacingEvent {
+  override event = PEvent.GotoPlaceFood
+
+  protected carry(): void {
+    this.bgManager.ShowEmptyPlaceFood()
+    this.play(this.toyManager, ToyAnimationType.PlaceFood, this.fillBowl)
+    this.play(this.petManager, AnimationType.PlaceFood, this.goBack)
+  }
+
+  private fillBowl(): void {
+    this.toyManager.HideToy()
+    this.bgManager.ShowFullPlaceFood()
+  }
+
+  protected leaveThere({ data: feed }: ItemInfo): void {
+    const data = DataManager.getInstance()
+    if (feed.id === Constant.FOOD_FREE_ID) {
+      data.setFreeFeed()
+    } else {
+      // one sack; the bag's own entry stands for all that are left
+      data.UseItem(new ItemInfo(feed))
+      data.setPlaceFood(feed.id)
+    }
+    orderCall(feedTime(feed.id) / 1000)
+  }
+}
+
+/** The phone or the host tells the player when the bowl is empty, where that can be had. */
+function orderCall(seconds: number): void {
+  const util = UtilManager.getInstance()
+  util.DeviceCallpush(seconds, '主人，后院的饲料已经吃完了！肚子要饿饿了')
+  util.MiniGameCallPush(seconds, '饲料消耗完', '已经吃完了！肚子要饿饿了', AuthManager.getInstance().TEMPLE3)
+}

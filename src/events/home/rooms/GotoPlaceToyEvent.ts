@@ -1,0 +1,24 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { ToyAnimationType } from '../../../core/enums.ts'
+import type { ItemInfo } from '../../../core/ItemInfo.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { PlacingEvent } from './PlacingEvent.ts'
+
+/** A toy for the guests of the back garden. It takes the place of the one that lies there. */
+export class GotoPlaceToyEvent extends PlacingEvent {
+  override event = PEvent.GotoPlaceToy
+
+  protected carry(): void {
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, (tag: string) => {
+      if (tag === '$hidetoy') this.bgManager.HidePlaceToy()
+    })
+    this.play(this.toyManager, ToyAnimationType.PlaceToy)
+    this.play(this.petManager, AnimationType.PlaceToy, this.goBack)
+  }
+
+  protected leaveThere({ data }: ItemInfo): void {
+    EggData.playerInfo.placeToyId = data.id
+  }
+}

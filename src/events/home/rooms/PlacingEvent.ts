@@ -1,0 +1,49 @@
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { Constant } from '../../../core/Constant.ts'
+import type { ItemInfo } from '../../../core/ItemInfo.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { now } from '../../../data/clock.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { hideControls, lockGauges } from '../../idioms/index.ts'
+
+/**
+ * The pet puts something out in the back garden, for other pets to come by. It is there also when the pet is called away in
+ * the middle of it.
+ */
+export abstract class PlacingEvent extends EventBase {
+  declare bgManager: BgManager
+  declare lastEventData: ItemInfo
+
+  /** The pet and the thing move. */
+  protected abstract carry(): void
+  /** From now on the thing lies there. */
+  protected abstract leaveThere(thing: ItemInfo): void
+
+  override startEvent(): void {
+    super.startEvent()
+    hideControls()
+    lockGauges(this)
+    this.bgManager.showPlace(Place.BackGardenPlace)
+    this.hold('thing', () => this.toyManager.HideToy())
+    this.toyManager.ShowToy(this.lastEventData)
+    this.carry()
+  }
+
+  protected goBack(): void {
+    this.finishEventNSendNextEvent(PEvent.GotoBackSide)
+  }
+
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    this.leaveThere(this.lastEventData)
+    const { playerInfo } = EggData
+    // guests come for both
+    if (playerInfo.placeToyId !== -1 && playerInfo.placeFoodId !== -1) playerInfo.placeUpdateDate = now()
+    DataManager.getInstance().RemoveMenuEventDot(Constant.BACKSIDE)
+    DataManager.getInstance().ForceSave()
+  }
+}

@@ -1,0 +1,186 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { reports } from '../../../data/reports.ts'
+import { host } from '../../../hosts/index.ts'
+import { AuthManager } from '../../../services/AuthManager.ts'
+import { attend, isRested, loadThenPlay, showClip, wakeUp } from '../../idioms/index.ts'
+import { NeedFoodEvent } from '../needs/NeedFoodEvent.ts'
+import { beginNight, cancelCall, clearRoom, orderCall } from './night.ts'
+
+const folded = 'mainui/bg/beizi2.png'
+const quilt = { layer: 'front', path: 'mainui2/ImageAnimation/GotoSleepF.ani', stays: true } as const
+const toBed = {
+  layer: 'back',
+  path: 'mainui/ImageAnimationTu/GotoSleep.ani',
+  images: [folded, 'mainui/bg/beizi.png', quilt.path],
+} as const
+const outOfBed = {
+  layer: 'back',
+  path: 'mainui2/ImageAnimation/GotoSleepNo.ani',
+  images: [folded],
+  stays: true,
+} as const
+
+/**
+ * In the bedroom the light puts the pet to bed and gets it up again, unless it is wide awake. The first time it asks whether
+ * it may call when it has slept enough; where that is settled, it simply sleeps on in here.
+ */
+export abstract class BedtimeEvent extends NeedFoodEvent {
+  /** The player lets the pet call. */
+  isOpenPush = false
+  /** The pet is on its way out of bed again. */
+  PlayingSleepNo = false
+
+  override init(): void {
+    super.init()
+    this.registerListener(EEvent.DEVICE_RETURN_OPEN_PUSH, this, () => this.setPush(true))
+    this.registerListener(EEvent.DEVICE_RETURN_OFF_PUSH, this, () => this.setPush(false))
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+  }
+
+  private setPush(isOpen: boolean): void {
+    this.isOpenPush = EggData.playerInfo.push = isOpen
+    reports.OnEventStartPlay(isOpen ? '打开推送' : '关闭推送')
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    if (tag === '$openlight') this.bgManager.showPlace(Place.Sleep)
+    else if (tag === '$showsleepthing') this.bgManager.showSleepThingSprite()
+  }
+
+  override onLightClick(): void {
+    const { sleep, sleepTime } = EggData.petInfo
+    clearRoom(this)
+    if (sleepTime) this.getUp()
+    else if (this.PlayingSleepNo) this.stayUp()
+    else if (sleep < Constant.SLEEP_MAX) this.goToBed()
+    else this.refuse()
+  }
+
+  // --- to bed ---------------------------------------------------------------------------------------------------------
+
+  private goToBed(): void {
+    const { bgManager, petManager } = this
+    this.prepareQuestion()
+    this.CancelInsideListener()
+    bgManager.HideClickFinger()
+    bgManager.showPlace(Place.SleepDark)
+    DataManager.getInstance().BeginSleep()
+    beginNight(this)
+    loadThenPlay(this, toBed, [[petManager, AnimationType.GotoSleep, this.fallAsleep]], () => showClip(this, quilt))
+  }
+
+  private fallAsleep(): void {
+    clearRoom(this)
+    this.loop(this.petManager, AnimationType.Sleep)
+    this.bgManager.showBeizi()
+    if (this.isOpenPush) orderCall()
+    else this.ask()
+  }
+
+  // --- may it call? ---------------------------------------------------------------------------------------------------
+
+  /** Until the pet is in bed, the box is loaded, and it is known whether it is needed at all. */
+  private prepareQuestion(): void {
+    const board = BoardUI.instance
+    this.hold('question', () => board.CloseSelectBox())
+    board.initSelectBox(LocalString('tusleephint2'), 'shy')
+    const util = UtilManager.getInstance()
+    if (util.onGamePlatform()) AuthManager.getInstance().checkAuth()
+    else util.DeviceCallIsOpenPush()
+  }
+
+  private ask(): void {
+    attend(this, 'answer', { [EEvent.SELECT_BOX_YES]: this.onYes, [EEvent.SELECT_BOX_NO]: this.sleepOn })
+    BoardUI.instance.showSelectBox(LocalString('tusleephint2'))
+  }
+
+  private onYes(): void {
+    const util = UtilManager.getInstance()
+    if (util.onGamePlatform()) {
+      attend(this, 'answer', {
+        [EEvent.REQUEST_MESSAGE_SUCCESS]: this.onAllowed,
+        [EEvent.REQUEST_MESSAGE_FAIL]: this.sleepOn,
+        [EEvent.SELECT_BOX_NO]: this.sleepOn,
+      })
+      AuthManager.getInstance().AuthSubscribeMessage()
+      return
+    }
+    if (host().phone === 'ios' || !Constant.IsBuildForOtherTest) {
+      util.DeviceCallGetPushPower()
+      orderCall()
+    }
+    this.sleepOn()
+  }
+
+  private onAllowed(): void {
+    EggData.playerInfo.push = true
+    orderCall()
+    this.sleepOn()
+  }
+
+  /** The board stays dark for the next event. */
+  private sleepOn(): void {
+    this.handOver('night')
+    this.finishEventNSendNextEvent(PEvent.OnSleeping)
+  }
+
+  // --- up again -------------------------------------------------------------------------------------------------------
+
+  private getUp(): void {
+    const board = BoardUI.instance
+    this.free('answer')
+    this.free('question')
+    this.bgManager.showPlace(Place.Sleep)
+    this.free('night')
+    cancelCall()
+    this.bgManager.hideBeizi()
+    board.showHintBoxWithDelayHide('起床啦！', 1000)
+    this.InitInsideListener()
+    if (isRested()) this.enjoy()
+    else this.showEventAnimation()
+    wakeUp(this, this.enjoy)
+    board.showTimeBtn()
+  }
+
+  protected override onFullSleep(): void {
+    clearRoom(this)
+    if (EggData.petInfo.sleepTime) {
+      this.getUp()
+      return
+    }
+    if (this.PlayingSleepNo) this.stayUp()
+    this.InitInsideListener()
+    super.onFullSleep()
+  }
+
+  // --- not tired at all -----------------------------------------------------------------------------------------------
+
+  private refuse(): void {
+    this.PlayingSleepNo = true
+    BoardUI.instance.showShakeSleepBox()
+    this.CancelInsideListener()
+    this.bgManager.showPlace(Place.SleepDark)
+    loadThenPlay(this, outOfBed, [[this.petManager, AnimationType.SleepNo, this.afterRefusal]])
+  }
+
+  protected afterRefusal(): void {
+    this.stayUp()
+  }
+
+  private stayUp(): void {
+    this.PlayingSleepNo = false
+    clearRoom(this)
+    this.bgManager.showPlace(Place.Sleep)
+    this.InitInsideListener()
+    this.showEventAnimation()
+  }
+}

@@ -1,0 +1,114 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { draw } from '../../../core/chance.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { timers } from '../../../engine/index.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { type Clip, loadThenPlay, showClip, wakeUp } from '../../idioms/index.ts'
+import { deliverSleep } from './deliverSleep.ts'
+import { beginNight, cancelCall, clearRoom } from './night.ts'
+
+/** Milliseconds of quiet sleep before a dream. */
+const QUIET = 5000
+
+const front = (name: string, images: readonly string[]): Clip => ({
+  layer: 'front',
+  path: `mainui2/ImageAnimation/${name}.ani`,
+  images,
+  stays: true,
+})
+const back = (name: string): Clip => ({ layer: 'back', path: `mainui2/ImageAnimation/${name}.ani`, stays: true })
+
+const inBed = front('Sleeping1', ['lineui/paoapao1.png', 'lineui/paopao2.png', 'backg/h2.png', 'backg/music.png'])
+const sky = back('Sleeping2Bg')
+const overTheSky = front('Sleeping2', [
+  ...['mainui/icon/gift2.png', 'mainui/bg/bed1.png', 'subpackage/toy/bigring.png', 'subpackage/toy/ballon.png'],
+  ...['cake', 'makeup3', 'paoapao1', 'paopao2'].map((name) => `lineui/${name}.png`),
+  ...['backg/zzz.png', 'backg/h1.png', sky.path],
+])
+const bed = back('WakeUpSleepBg')
+const outOfBed = front('WakeUpSleep', ['mainui/bg/beizi.png', 'mainui/bg/beizi2.png', bed.path])
+
+/** The pet sleeps and dreams until the time is up, or until the player turns on the light. */
+export class OnSleepingEvent extends EventBase {
+  override event = PEvent.OnSleeping
+  declare bgManager: BgManager
+  private isWaking = false
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    deliverSleep(this, '补充睡眠', this.wake)
+    this.once(EEvent.LIGHT_CLICK, this.wake)
+    this.bgManager.showPlace(Place.SleepDark)
+    this.hold('bedside', () => board.hideSleepuiBox())
+    board.showLightBtn()
+    this.sleepOn()
+    this.bgManager.showSleepThingSprite()
+    beginNight(this, this.wake)
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    const { bgManager } = this
+    if (tag === '$darksky') {
+      bgManager.showPlace(Place.Sleeping2Dark)
+    } else if (tag === '$backori') {
+      bgManager.showPlace(Place.SleepDark)
+      bgManager.showBeizi()
+    } else if (tag === '$closelight') {
+      bgManager.showPlace(Place.Sleep)
+    }
+  }
+
+  // --- dreams ---------------------------------------------------------------------------------------------------------
+
+  private sleepOn(): void {
+    clearRoom(this)
+    this.loop(this.petManager, AnimationType.Sleep)
+    this.bgManager.showBeizi()
+    timers.once(QUIET, this, this.dream)
+  }
+
+  /** One dream in ten leads far away. */
+  private dream(): void {
+    if (draw(10) === 1) {
+      loadThenPlay(this, overTheSky, [[this.petManager, AnimationType.Sleeping2, this.sleepOn]], () => {
+        showClip(this, sky)
+        this.bgManager.showPlace(Place.Sleeping2)
+      })
+    } else {
+      loadThenPlay(this, inBed, [[this.petManager, AnimationType.Sleeping1, this.sleepOn]])
+    }
+  }
+
+  // --- awake ----------------------------------------------------------------------------------------------------------
+
+  /** The light goes on, the time is up, or all sleep was bought. */
+  private wake(): void {
+    if (this.isWaking) return
+    this.isWaking = true
+    this.free(EEvent.LIGHT_CLICK)
+    this.free('bedside')
+    this.free('countdown')
+    timers.clear(this, this.dream)
+    clearRoom(this)
+    this.bgManager.showBeizi()
+    loadThenPlay(this, outOfBed, [[this.petManager, AnimationType.WakeUpSleep, this.getUp]], () => {
+      this.bgManager.showPlace(Place.SleepDark)
+      showClip(this, bed)
+    })
+  }
+
+  private getUp(): void {
+    clearRoom(this)
+    this.bgManager.hideBeizi()
+    this.free('night')
+    cancelCall()
+    BoardUI.instance.showHintBoxWithDelayHide('起床啦！', 1500)
+    wakeUp(this, () => this.play(this.petManager, AnimationType.Happy, this.finishEvent))
+  }
+}

@@ -1,0 +1,87 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { clockText } from '../../../Board/scenery/countdown.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { secondsSince } from '../../../data/clock.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { type Method, timers } from '../../../engine/index.ts'
+import { AuthManager } from '../../../services/AuthManager.ts'
+import type { EventBase } from '../../../sim/EventBase.ts'
+import { lockGauges } from '../../idioms/index.ts'
+
+/** Seconds that the sleeping pet still wants to sleep. A clock that went back takes nothing from what it had. */
+export function sleepLeft({ sleep, sleepTime } = EggData.petInfo): number {
+  return sleepTime ? Constant.SLEEP_TOTOAL_SECOND - sleep - Math.max(0, secondsSince(sleepTime)) : 0
+}
+
+/**
+ * The board leaves the sleeping pet alone until the slot "night" is freed, or the event ends. It only tells how long the pet
+ * still wants to sleep; `rested` follows when the time is up, which can be at once.
+ */
+export function beginNight(event: EventBase, rested?: Method): void {
+  const board = BoardUI.instance
+  event.hold('night', () => {
+    event.free('countdown')
+    board.showFeedBox()
+    board.showMoodBox()
+    board.showSleepBox()
+    board.showCesuoBox()
+    board.showDoorBtn(event.bgManager.getCurPlace())
+    board.showLifeBtn()
+    board.showMenuBtn()
+    event.free('gauges')
+  })
+  board.hideFeedBox()
+  board.hideMoodBox()
+  board.hideSleepBox()
+  board.hideCesuoBox()
+  board.hideDoorBtn()
+  board.hideLifeBtn()
+  board.hideMenuBtn()
+  board.HideOnlineBox()
+  board.showTimeBtn()
+  lockGauges(event)
+  countDown(event, rested)
+}
+
+function countDown(event: EventBase, rested?: Method): void {
+  const board = BoardUI.instance
+  const showLeft = () => {
+    const left = sleepLeft()
+    if (left > 0) {
+      board.updateTimeLabel(clockText(left, 1))
+      return
+    }
+    event.free('countdown')
+    rested?.call(event)
+  }
+  event.hold('countdown', () => {
+    timers.clear(event, showLeft)
+    board.hideTimeLabel()
+  })
+  board.showTimeLabel()
+  timers.loop(1000, event, showLeft)
+  showLeft()
+}
+
+/** Ends the scene that plays around the bed, or is still loading. */
+export function clearRoom(event: EventBase): void {
+  for (const slot of ['loading', 'back', 'front']) event.free(slot)
+}
+
+// --- the call when it is over ---------------------------------------------------------------------------------------------
+
+const words = '主人，我睡得饱饱的！要起床去玩耍了'
+
+/** The phone or the host calls the player when the pet has slept enough, where that can be had. */
+export function orderCall(): void {
+  const util = UtilManager.getInstance()
+  const left = Math.max(0, sleepLeft())
+  util.DeviceCallpush(left, words)
+  util.MiniGameCallPush(left, '睡眠恢复', words, AuthManager.getInstance().TEMPLE1)
+}
+
+/** An awake pet does not call. */
+export function cancelCall(): void {
+  UtilManager.getInstance().DeviceCallCanelPush(words)
+}

@@ -1,0 +1,169 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BgManager } from '../../../Board/BgManager.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { draw } from '../../../core/chance.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { now } from '../../../data/clock.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { timers } from '../../../engine/index.ts'
+import { ADManager } from '../../../services/ADManager.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
+import { bringCompanion, chooseParent, gainExperience } from '../../idioms/index.ts'
+import { RELIEVED, rewardOf } from './rules.ts'
+
+/** Taps that it takes. */
+const TAPS = 10
+
+/** Milliseconds without a tap after which one is lost again. */
+const PATIENCE = 1000
+
+/** The parent throws paper about: what the roll does at each tag of the cheering, and where it moves. */
+const paper: Readonly<Record<string, readonly [clip: string, x?: string, y?: string]>> = {
+  '#lap': ['l1_f'],
+  '#lap1': ['l2_f', '+0', '-50'],
+  '#lap2': ['l3_f', '+0', '-50'],
+  '#lap3': ['l3_f', '+0', '+50'],
+}
+
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+
+/** The pet sits on the toilet, and the player's taps help it along. A parent comes along with a child. */
+export class OnCesuoEvent extends EventBase {
+  override event = PEvent.onCesuo
+  declare bgManager: BgManager
+  /** Taps that count now. */
+  cesuo = 0
+  /** The tap with which the app may show an ad. */
+  private adcesuo = draw(3, 10) + 3
+  private readonly parentData = chooseParent()
+
+  override startEvent(): void {
+    super.startEvent()
+    this.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
+    this.bgManager.showPlace(Place.Cesuo)
+    BoardUI.instance.hideDoorBtn()
+    this.play(this.petManager, AnimationType.GotoCesuo, this.sitDown)
+    this.bringParent()
+  }
+
+  private bringParent(): void {
+    if (!this.parentData) return
+    bringCompanion(this, this.parentData)
+    this.play(this.friendManager, NPCAnimationType.CesuoEnter, () =>
+      this.loop(this.friendManager, NPCAnimationType.CesuoNormal),
+    )
+  }
+
+  // --- the taps -------------------------------------------------------------------------------------------------------
+
+  private sitDown(): void {
+    const board = BoardUI.instance
+    const { center } = board
+    this.hold('game', () => {
+      timers.clear(this, this.onUpdateClick)
+      center.off('click', this, this.onCenterClick)
+      board.hideHintBox()
+      this.bgManager.HideClickFinger()
+      board.HideCesuoProgress()
+    })
+    board.showHintBox('轻点一下')
+    this.loop(this.petManager, AnimationType.ShitMidLeft)
+    this.bgManager.showClickFinger('cesuoLaClick')
+    board.ShowCesuoProgress(0)
+    center.on('click', this, this.onCenterClick)
+  }
+
+  /** A tap counts also while the pet still pushes. */
+  onCenterClick(): void {
+    this.play(this.petManager, AnimationType.Shit, this.onPushed)
+    this.cesuo++
+    if (this.cesuo <= TAPS) UtilManager.getInstance().ShakeDevice()
+    if (this.cesuo === this.adcesuo) {
+      this.adcesuo = -1
+      ADManager.getInstance().CallInAdAndDestory()
+    }
+    this.showCount()
+    timers.loop(PATIENCE, this, this.onUpdateClick)
+  }
+
+  /** The pet cannot hold on to what was won. What is enough stays enough. */
+  onUpdateClick(): void {
+    if (this.cesuo >= TAPS) {
+      timers.clear(this, this.onUpdateClick)
+    } else if (this.cesuo > 1) {
+      this.cesuo--
+      this.showCount()
+    }
+  }
+
+  private showCount(): void {
+    const board = BoardUI.instance
+    board.ShowCesuoProgress(this.cesuo / (TAPS + 1))
+    board.showHintBox(`点击厕所发力 ${Math.min(this.cesuo, TAPS)}/${TAPS}`)
+  }
+
+  private onPushed(): void {
+    if (this.cesuo >= TAPS) {
+      this.succeed()
+      return
+    }
+    fire(EEvent.STOP_TOILETING_SOUND)
+    this.loop(this.petManager, AnimationType.ShitMidLeft)
+  }
+
+  // --- relief ---------------------------------------------------------------------------------------------------------
+
+  private succeed(): void {
+    const { petInfo, playerInfo } = EggData
+    const { experience, coins } = rewardOf(petInfo.cesuo)
+    fire(EEvent.HAPPY_SOUND)
+    fire(EEvent.CHONG_CESUO_SOUND)
+    petInfo.cesuo = RELIEVED
+    playerInfo.lastShitDate = now()
+    fire(EEvent.PET_INFO_CHANGE_CESUO)
+    this.free('game')
+    gainExperience(this, experience, '上厕所', this.nextStep)
+    DataManager.getInstance().setPlayerMoney(coins, '上厕所')
+    fire(EEvent.SHOW_MONEY_BOX, coins)
+    TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.CESUO, 1)
+    if (this.parentData) this.cheer()
+  }
+
+  /** With a parent it is over when the parent has cheered. */
+  private nextStep(): void {
+    this.loop(this.petManager, AnimationType.Happy, 2, this.parentData ? undefined : this.leave)
+  }
+
+  private cheer(): void {
+    const { spine } = LocalDataReader.getInstance().getImageSpriteData('lap3') ?? {}
+    this.hold('paper', () => {
+      this.bgManager.hideFBgSprite2()
+      if (spine) SkeletonManager.getInstance().ClearUISkelton(spine)
+    })
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.play(this.friendManager, NPCAnimationType.CesuoFinish, this.leave)
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    const throwing = paper[tag]
+    if (tag === '#lap') this.bgManager.ShowLapaoF()
+    if (throwing) this.bgManager.ShowFUI2(...throwing)
+    else if (tag === '#lap4') this.bgManager.hideFBgSprite2()
+  }
+
+  private leave(): void {
+    this.loop(this.petManager, AnimationType.Normal)
+    this.bgManager.showPlace(Place.Toilet)
+    this.finishEvent()
+  }
+}

@@ -1,0 +1,60 @@
+import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import type { Method } from '../../engine/index.ts'
+import { requestAd } from '../../services/requests.ts'
+import type { Act } from '../../sim/Act.ts'
+import { above } from '../../sim/above.ts'
+
+/** An offer to double an award for an ad. */
+export interface AdDouble {
+  /** What analytics calls the place of the offer. */
+  position: string
+  /** The award was credited a second time. */
+  doubled?: Method
+  /** Goes on at the tap on the close button, not when the panel has folded away. */
+  atClose?: boolean
+}
+
+/**
+ * Shows an award on the panel that credits it, and goes on when that is closed. With an offer the award is credited at once
+ * and can be doubled, and the panel waits for its close button; without one the player's tap takes it.
+ */
+export function giveAward(act: Act, info: AwardObjectInfo, then: Method, offer?: AdDouble): void {
+  const board = above.board()
+  const next = () => {
+    act.free(EEvent.AWARD_PANEL_HIDE)
+    then.call(act)
+  }
+  act.once(EEvent.AWARD_PANEL_HIDE, next)
+  if (offer) offerDouble(act, info, offer, next)
+  board.InitAwardPanel(info)
+  board.ShowAwardPanel()
+}
+
+function offerDouble(act: Act, info: AwardObjectInfo, { position, doubled, atClose }: AdDouble, next: Method): void {
+  const double = () => {
+    act.free('double')
+    info.setAdDouble(true)
+    info.setAdDoubleShow(false)
+    above.board().HideAwardPanel(info)
+    doubled?.call(act)
+  }
+  const ask = () => {
+    act.hold('ad', requestAd(act, [position, '双倍'], double))
+  }
+  const close = () => {
+    act.free('ad')
+    act.free('double')
+    info.setAdDouble(false)
+    above.board().HideAwardPanel(info)
+  }
+  info.setAdDoubleShow(true)
+  act.registerListener(EEvent.AWARD_PANEL_AD_CLICK, act, ask)
+  act.hold('double', () => act.removeListner(EEvent.AWARD_PANEL_AD_CLICK, act, ask))
+  // nobody else closes the panel: when the act ends first, it takes the panel with it
+  act.hold('award', close)
+  act.once(EEvent.AWARD_PANEL_CLOSE_CLICK, () => {
+    act.free('award')
+    if (atClose) next()
+  })
+}

@@ -1,0 +1,27 @@
+import { pick } from '../../core/chance.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { PetBodyInfo } from '../../data/PetBodyInfo.ts'
+import type { Act } from '../../sim/Act.ts'
+
+/** The parent that comes along with a child, if one is known; none comes with an older pet. */
+export function chooseParent(composedOnly = false): PetBodyInfo | null {
+  const { data, papa, mom, papa_Body_info, mom_Body_info } = EggData.petInfo
+  if (!data.isChild()) return null
+  const known = [papa_Body_info ?? lookOf(papa), mom_Body_info ?? lookOf(mom)].filter((look) => look !== null)
+  return pick(known.filter((look) => !composedOnly || look.bodyId !== -1)) ?? null
+}
+
+function lookOf(kind: number): PetBodyInfo | null {
+  return kind > 0 ? (LocalDataReader.getInstance().getPetDataById(kind)?.getBodyInfo() ?? null) : null
+}
+
+/**
+ * Brings a companion onto the friend actor until the act ends. An event that leaves it there for the next one says so with
+ * `handOver('companion')` before it finishes.
+ */
+export function bringCompanion(act: Act, look: PetBodyInfo): void {
+  act.handOver('companion')
+  act.hold('companion', () => act.friendManager.hideNpc())
+  act.friendManager.showNpcPet(look)
+}

@@ -1,0 +1,55 @@
+import { AnimationType } from '../../animation/petKeys.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { type Method, timers } from '../../engine/index.ts'
+import type { Act } from '../../sim/Act.ts'
+import { above } from '../../sim/above.ts'
+
+/** Milliseconds between the second tap and the open shell. */
+const CRACKING = 500
+
+/**
+ * Has the player open the egg on the toy actor with two taps. The pet looks out at the second one, where `appear` has placed
+ * it; `then` follows when it has come out.
+ */
+export function openEgg(act: Act, then: Method, appear?: Method): void {
+  const { petManager, toyManager } = act
+  const board = above.board()
+  let taps = 0
+
+  const comeOut = () => {
+    toyManager.HideToy()
+    act.play(petManager, AnimationType.Borned, then)
+  }
+  const open = () => {
+    toyManager.showSprite('egg4')
+    petManager.showSprite('surprise2')
+    petManager.setScale(1)
+    toyManager.HideWithAlpha(act, act.still(comeOut))
+  }
+  const lookOut = () => {
+    act.free('egg')
+    toyManager.showSprite('egg3')
+    appear?.call(act)
+    petManager.showSprite('surprise1')
+    petManager.ShowPet()
+    petManager.setScale(0.8)
+    timers.once(CRACKING, act, open)
+  }
+  const tap = () => {
+    UtilManager.getInstance().ShakeDevice()
+    DispatchManager.getInstance().Event(EEvent.EGG_SOUND)
+    if (++taps === 1) toyManager.showSprite('egg2')
+    else lookOut()
+  }
+
+  act.hold('egg', () => {
+    act.removeListner(EEvent.TOY_MOUSE_CLICK, act, tap)
+    board.hideHintBox()
+    board.HideClickFinger()
+  })
+  board.showHintBox('轻触可打开蛋壳')
+  board.ShowClickFinger('eggClick')
+  act.registerListener(EEvent.TOY_MOUSE_CLICK, act, tap)
+}

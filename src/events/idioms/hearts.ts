@@ -1,0 +1,15 @@
+import { EEvent } from '../../core/EEvent.ts'
+import type { Act } from '../../sim/Act.ts'
+
+/** Shows the hearts that the walk to the centre sends for: the proposals and the club share it. */
+export function showHearts(act: Act): void {
+  const { bgManager } = act
+  const steps: Record<string, () => void> = {
+    '#heart1': () => {
+      bgManager.ShowHeart()
+      bgManager.ShowUI1('animation')
+    },
+    '#heart2': () => bgManager.ShowHeartAnimation(),
+  }
+  act.registerListener(EEvent.PET_ANIMATION_TAG, act, (tag: string) => steps[tag]?.())
+}

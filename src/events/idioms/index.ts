@@ -1,0 +1,17 @@
+// What many events do. Each takes the event, and the step with which it goes on.
+
+export { discoverPhoto } from './album.ts'
+export { attend } from './attend.ts'
+export { type AdDouble, giveAward } from './award.ts'
+export { bringCompanion, chooseParent } from './companion.ts'
+export { pickUpDroppings } from './droppings.ts'
+export { openEgg } from './egg.ts'
+export { gainExperience } from './experience.ts'
+export { showHearts } from './hearts.ts'
+export { type Clip, loadThenPlay, type Role, showClip } from './loadThenPlay.ts'
+export { raiseMood } from './mood.ts'
+export { offerUnlock, payCoins, topUp } from './payment.ts'
+export { askForRating } from './rating.ts'
+export { type Bubble, hush, say, talk } from './talk.ts'
+export { isRested, refresh, wakeUp, whenAwake } from './wakefulness.ts'
+export { hideControls, lockGauges, type Trip, walkTo } from './walkTo.ts'

@@ -1,0 +1,29 @@
+import { EEvent } from '../../core/EEvent.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import type { Method } from '../../engine/index.ts'
+import type { Act } from '../../sim/Act.ts'
+import { above } from '../../sim/above.ts'
+
+/** Asks a happy player for a rating, a few times in a game; then the act goes on. The question box is prepared before. */
+export function askForRating(act: Act, text: string, then: Method): void {
+  const data = DataManager.getInstance()
+  if (!data.IsTimeToShowGoodRate()) {
+    then.call(act)
+    return
+  }
+  const answer = (yes: boolean) => () => {
+    act.free(EEvent.SELECT_BOX_YES)
+    act.free(EEvent.SELECT_BOX_NO)
+    if (yes) {
+      UtilManager.getInstance().DeviceCallRanke(EggData.playerInfo.goodrate)
+      data.SetClickGoodRate()
+    }
+    above.board().HideSelectBox()
+    then.call(act)
+  }
+  act.once(EEvent.SELECT_BOX_YES, answer(true))
+  act.once(EEvent.SELECT_BOX_NO, answer(false))
+  above.board().showSelectBox(text)
+}

@@ -1,0 +1,51 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import type { Method } from '../../engine/index.ts'
+import type { Act } from '../../sim/Act.ts'
+import { above } from '../../sim/above.ts'
+
+/** The board's ways to show a text: over the scene, or beside a portrait over an open panel. */
+export type Bubble = 'showDialogBox' | 'ShowFlipDialogBox' | 'ShowCenterDialogBox' | 'ShowTalker' | 'ShowCenterTalker'
+
+const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
+
+/** Shows a text; `then` follows when it has been typed out. The bubble stays until the next one, or until `hush`. */
+export function say(act: Act, text: string, then?: Method, bubble: Bubble = 'showDialogBox'): void {
+  hush(act)
+  act.once(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH, () => {
+    fire(EEvent.STOP_SPEAK_SOUND)
+    then?.call(act)
+  })
+  const board = above.board()
+  act.hold('talk', () => (bubble.endsWith('Talker') ? board.HideTalker() : board.hideDialogBox()))
+  board[bubble](text)
+}
+
+/** Shows a text, and goes on when the player has tapped it away. In some places the tap makes no sound. */
+export function talk(
+  act: Act,
+  text: string,
+  then: Method,
+  { bubble, quiet }: { bubble?: Bubble; quiet?: boolean } = {},
+): void {
+  const tapped = () => {
+    if (!quiet) fire(EEvent.BUTTON_SOUND)
+    hush(act)
+    then.call(act)
+  }
+  const typed = () => {
+    const board = above.board()
+    act.hold('finger', () => board.HideClickFinger())
+    board.ShowClickFinger('dialogClick')
+    act.tap(board.center, tapped)
+  }
+  say(act, text, typed, bubble)
+}
+
+/** Ends the talk, wherever it stands. */
+export function hush(act: Act): void {
+  act.free(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  act.free(above.board().center)
+  act.free('finger')
+  act.free('talk')
+}

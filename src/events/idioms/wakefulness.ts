@@ -1,0 +1,79 @@
+import { AdNGoldSelectBoxType as Ask } from '../../core/AdNGoldSelectBoxType.ts'
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { millisecondsSince } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import type { Method } from '../../engine/index.ts'
+import type { Act } from '../../sim/Act.ts'
+import { above } from '../../sim/above.ts'
+import { gainExperience } from './experience.ts'
+
+const FULL = Constant.SLEEP_TOTOAL_SECOND
+
+const pet = () => EggData.petInfo
+const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
+
+/** In whole percent, as the gauge shows it. */
+const percent = (): number => Math.floor(pet().sleep / (FULL / 100))
+
+/** What a tired pet is asked for, how the player's answer is called, and the pet's thanks. */
+const refills = {
+  [Ask.GamePlayBtn]: [EEvent.AdNGold_OK_FINISH, Ask.FullSleepAnimation],
+  [Ask.MaoxianPlaceBtn]: [EEvent.AdNGold_OK_MAOXIAN_FINISH, Ask.FullSleepMaoxian],
+  [Ask.ClubBtn]: [EEvent.AdNGold_OK_CLUB_FINISH, Ask.FullClub],
+  [Ask.SchoolLearnBtn]: [EEvent.AdNGold_OK_SCHOOL_FINISH, Ask.FullSchool],
+  [Ask.TeamBtn]: [EEvent.AdNGold_OK_TEAM_FINISH, Ask.FullTeam],
+} as const
+
+/**
+ * Goes on with something tiring. A pet that is too tired is first refreshed, for an ad or for jewels; declined, nothing
+ * happens.
+ */
+export function whenAwake(act: Act, ask: keyof typeof refills, reason: string, then: Method): void {
+  if (pet().sleep > Constant.SLEEP_MIN) {
+    then.call(act)
+    return
+  }
+  const [paid, thanks] = refills[ask]
+  const board = above.board()
+  const thank = () => {
+    board.ShowBottomPanel()
+    act.once(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, then)
+    board.ShowAdNGoldSelectBoxLogic(thanks)
+  }
+  act.once(paid, () => {
+    act.free(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+    refresh(act, reason, thank)
+  })
+  act.once(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => act.free(paid))
+  board.ShowAdNGoldSelectBoxLogic(ask)
+}
+
+/** The pet has all its sleep at once, and what it lacked counts as experience. */
+export function refresh(act: Act, reason: string, then: Method): void {
+  const lacked = 100 - percent()
+  pet().sleep = FULL
+  gainExperience(act, lacked / 100, reason, then)
+  fire(EEvent.PET_INFO_CHANGE_SLEEP)
+}
+
+/** Whether the pet that sleeps has slept enough. */
+export function isRested(): boolean {
+  return slept() >= FULL - pet().sleep
+}
+
+/** Wakes the pet: it gets the sleep that it had, as far as it needed it, and experience for it. */
+export function wakeUp(act: Act, then: Method): void {
+  const before = percent()
+  DataManager.getInstance().WakeUpSleep(Math.min(slept(), FULL - pet().sleep))
+  gainExperience(act, (percent() - before) / 100, '正常睡眠', then)
+  fire(EEvent.PET_INFO_CHANGE_SLEEP)
+}
+
+/** Whole seconds since the pet fell asleep. A clock that went back takes no sleep away. */
+function slept(): number {
+  const { sleepTime } = pet()
+  return sleepTime ? Math.max(0, Math.floor(millisecondsSince(sleepTime) / 1000)) : 0
+}

@@ -1,0 +1,109 @@
+import type { EngineFiles } from '../engine/Loader.ts'
+import type { Host, HostScreen, HostStorage, Notices, Photos, Shell } from './Host.ts'
+import { findShell } from './nativeShell.ts'
+
+const requestLimit = 5000
+
+/** The game as a page, in a browser or inside the native phone app. */
+export class BrowserHost implements Host {
+  readonly phone = phoneOf(navigator)
+  readonly shell?: Shell
+  readonly kind: 'browser' | 'shell'
+  readonly launchQuery = Object.fromEntries(new URLSearchParams(location.search))
+  readonly files: EngineFiles
+  readonly screen: HostScreen
+
+  /**
+   * @param frame the element that the game fills
+   * @param root address under which the game's files lie
+   */
+  constructor(
+    frame: Element,
+    root: string,
+    readonly settings: Readonly<Record<string, unknown>> = {},
+  ) {
+    this.shell = findShell(this.phone)
+    this.kind = this.shell ? 'shell' : 'browser'
+    this.files = filesUnder(new URL(root, location.href))
+    this.screen = screenOf(frame)
+  }
+
+  readonly storage: HostStorage = {
+    get: (key) => localStorage.getItem(key),
+    set: (key, text) => localStorage.setItem(key, text),
+    remove: (key) => localStorage.removeItem(key),
+  }
+
+  /** A hidden page gets no frames, so the notice is the last chance to save. */
+  readonly notices: Notices = {
+    onHide: (listener) => whenPageIs('hidden', listener),
+    onShow: (listener) => whenPageIs('visible', listener),
+  }
+
+  /** A page has no album: the browser downloads the picture. */
+  readonly photos: Photos = {
+    save: (image, done) => {
+      Object.assign(document.createElement('a'), { href: image, download: '萨缇沃物语.png' }).click()
+      done('saved')
+    },
+  }
+
+  request(address: string, done: (body: string | null) => void, headers: Readonly<Record<string, string>> = {}): void {
+    read(address, (answer) => answer.text(), done, { headers, signal: AbortSignal.timeout(requestLimit) })
+  }
+}
+
+/** The settings that are served beside the page, if there are any. */
+export async function servedSettings(address = 'settings.json'): Promise<Record<string, unknown>> {
+  try {
+    const answer = await fetch(address)
+    return answer.ok ? await answer.json() : {}
+  } catch {
+    return {}
+  }
+}
+
+function filesUnder(root: URL): EngineFiles {
+  return {
+    readText: (path, done) => read(new URL(path, root), (answer) => answer.text(), done),
+    readImage: (path, done) =>
+      read(new URL(path, root), async (answer) => createImageBitmap(await answer.blob()), done),
+  }
+}
+
+/** Answers once: with what `take` makes of the answer, or with null when there is none. */
+function read<T>(
+  address: string | URL,
+  take: (answer: Response) => Promise<T>,
+  done: (result: T | null) => void,
+  options?: RequestInit,
+): void {
+  fetch(address, options)
+    .then((answer) => (answer.ok ? take(answer) : null))
+    .catch(() => null)
+    .then(done)
+}
+
+function screenOf(frame: Element): HostScreen {
+  return {
+    get width() {
+      return frame.clientWidth * devicePixelRatio
+    },
+    get height() {
+      return frame.clientHeight * devicePixelRatio
+    },
+    onResize: (listener) => new ResizeObserver(listener).observe(frame),
+  }
+}
+
+function whenPageIs(state: DocumentVisibilityState, listener: () => void): void {
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === state) listener()
+  })
+}
+
+function phoneOf({ userAgent, maxTouchPoints }: Navigator): 'android' | 'ios' | null {
+  if (/android/i.test(userAgent)) return 'android'
+  // tablets call themselves computers
+  return /iphone|ipad|ipod/i.test(userAgent) || (/macintosh/i.test(userAgent) && maxTouchPoints > 1) ? 'ios' : null
+}

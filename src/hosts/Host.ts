@@ -1,0 +1,170 @@
+import type { EngineFiles } from '../engine/Loader.ts'
+
+/**
+ * What the game asks of its surroundings. Members that a host lacks are absent, and the game does without.
+ *
+ * Any answer may come inside the call that asks for it: whoever asks has everything in place first. A null answer means
+ * that it could not be had; the reason is the host's to log.
+ */
+export interface Host {
+  /** "shell" is the page inside the native phone app. */
+  readonly kind: 'browser' | 'wechat' | 'qq' | 'shell'
+  readonly phone: 'android' | 'ios' | null
+  /** What this deployment sets, see `core/settings.ts`. */
+  readonly settings: Readonly<Record<string, unknown>>
+  /** The query that the game was opened with: of the page, or of a shared invitation. */
+  readonly launchQuery: Readonly<Record<string, string>>
+
+  readonly files: EngineFiles
+  readonly storage: HostStorage
+  readonly screen: HostScreen
+
+  /** An HTTP GET; after 5 seconds it has failed. Answers the body. */
+  request(address: string, done: (body: string | null) => void, headers?: Readonly<Record<string, string>>): void
+
+  /** A short, light one. */
+  vibrate?(): void
+  toast?(text: string): void
+  /** A box with two buttons; answers whether the second was pressed. */
+  confirm?(title: string, text: string, button: string, done: (yes: boolean) => void): void
+  /** Opens a chat to share into. */
+  share?(message: ShareMessage, done: (shared: boolean) => void): void
+  /** Offers sharing in the host's own menu. */
+  shareMenu?(message: ShareMessage): void
+
+  readonly notices?: Notices
+  readonly packages?: Packages
+  readonly ads?: Ads
+  readonly photos?: Photos
+  readonly consent?: Consent
+  readonly cloud?: Cloud
+  readonly accounts?: Accounts
+  readonly ranking?: Ranking
+  readonly analytics?: Analytics
+  readonly shell?: Shell
+}
+
+/** Texts by key that outlive the run. */
+export interface HostStorage {
+  get(key: string): string | null
+  /** Throws when the storage is full or forbidden. */
+  set(key: string, text: string): void
+  remove(key: string): void
+}
+
+export interface HostScreen {
+  /** In the screen's own pixels. */
+  readonly width: number
+  readonly height: number
+  onResize(listener: () => void): void
+}
+
+/** The game goes to the background and comes back. */
+export interface Notices {
+  onHide(listener: () => void): void
+  onShow(listener: () => void): void
+}
+
+export interface ShareMessage {
+  title: string
+  /** What the game is opened with by whoever follows the invitation. */
+  query?: string
+  /** A file of the host, a web address, or data text. */
+  image?: string
+  /** The host's id of a reviewed picture. */
+  imageId?: string
+}
+
+/** Parts of the resources that are fetched after the start. Absent where everything is there from the beginning. */
+export interface Packages {
+  /** Progress runs from 0 to 1. */
+  load(name: string, progress: (share: number) => void, done: (loaded: boolean) => void): void
+}
+
+export interface Ads {
+  /**
+   * Plays a rewarded video. `shown` is called when it is on the screen, `done` when it is over, with whether it was
+   * watched to its end. A video that cannot be shown was not watched.
+   */
+  reward(unit: string, shown: () => void, done: (watched: boolean) => void): void
+  /** A banner at the lower edge. */
+  showBanner?(unit: string): void
+  hideBanner?(): void
+}
+
+export interface Photos {
+  /** Puts a picture into the player's album: a file of the host or a PNG as data text. */
+  save(image: string, done: (answer: 'saved' | 'refused' | 'failed') => void): void
+}
+
+/** What the player allows the game to know and to send. */
+export interface Consent {
+  /** How things stand. `reminders` is absent where the host does not tell. */
+  check(done: (standing: { user: boolean; reminders?: boolean } | null) => void): void
+  /** Asks for the player's name and picture. */
+  askUser(done: (granted: boolean) => void): void
+  user(done: (user: { nickName: string; avatarUrl: string } | null) => void): void
+  /** The page on which the player changes a refusal; answers on return. */
+  openSettings(done: (returned: boolean) => void): void
+  askReminders(templates: readonly string[], done: (granted: boolean) => void): void
+  /** A button that the host itself draws over the game, in window units; a tap on it grants the name and picture. */
+  userButton?(image: string, place: ButtonPlace, done: (granted: boolean) => void): { destroy(): void }
+  /** Another one, which leads to the players' club. */
+  clubButton?(image: string, place: ButtonPlace): { destroy(): void }
+  /** The window in which such buttons are placed. */
+  readonly window: { readonly width: number; readonly height: number }
+}
+
+export interface ButtonPlace {
+  left: number
+  top: number
+  width: number
+  height: number
+}
+
+/** The host's document database and functions. Each player sees only what that player created. */
+export interface Cloud {
+  open(environment: string): void
+  read(collection: string, done: (documents: readonly CloudDocument[] | null) => void): void
+  /** Answers the new document's id. */
+  add(collection: string, fields: object, done: (id: string | null) => void): void
+  update(collection: string, id: string, fields: object, done: (stored: boolean) => void): void
+  call(name: string, data: object, done: (result: unknown) => void): void
+}
+
+export interface CloudDocument {
+  _id: string
+  /** The player's id on this host. */
+  _openid: string
+  [field: string]: unknown
+}
+
+/** E-mail accounts of the phone-app build. */
+export interface Accounts {
+  isRegistered(name: string, done: (registered: boolean | null) => void): void
+  signUp(name: string, password: string, done: (ok: boolean) => void): void
+  signIn(name: string, password: string, done: (ok: boolean) => void): void
+  signInAnonymously(done: (ok: boolean) => void): void
+  isSignedIn(): boolean
+  setUserName(name: string): void
+}
+
+/** The separate canvas on which the host lets friends' scores be drawn. */
+export interface Ranking {
+  readonly canvas: unknown
+  post(message: object): void
+}
+
+export interface Analytics {
+  start(application: number): void
+  setUser(id: string): void
+  /** False when the client has no such report. */
+  report(name: string, content: object): boolean
+}
+
+/** The native app around the page. It answers by firing names on the bus. */
+export interface Shell {
+  call(method: string, parameter: string): void
+  /** The saved game that the app keeps, on the phones whose app keeps one. */
+  savedGame?(done: (text: string) => void): void
+}

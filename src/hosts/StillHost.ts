@@ -1,0 +1,147 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import type { EngineFiles } from '../engine/Loader.ts'
+import type { Host, HostStorage, Notices } from './Host.ts'
+
+export interface StillOptions {
+  kind?: Host['kind']
+  phone?: Host['phone']
+  settings?: Readonly<Record<string, unknown>>
+  launchQuery?: Readonly<Record<string, string>>
+  /** Where the game's files lie; without a folder none can be read. */
+  folder?: string
+  /** What is stored; handed from one host to the next it outlives the run. */
+  stored?: Map<string, string>
+  /** Milliseconds since 1970. */
+  now?: number
+}
+
+export type Matter = 'file' | 'request' | 'storage' | 'packages' | 'cloud' | 'share' | 'ad'
+
+export interface Trouble {
+  fails?: boolean
+  /** Milliseconds until the answer; without them it comes inside the call. */
+  delay?: number
+}
+
+/**
+ * A host without a screen, for tests and measurements. Its time stands still but for `pass`; it answers its own time
+ * service, and everything that it is asked for can be made to fail or to take its time.
+ */
+export class StillHost implements Host {
+  readonly kind: Host['kind']
+  readonly phone: Host['phone']
+  readonly settings: Readonly<Record<string, unknown>>
+  readonly launchQuery: Readonly<Record<string, string>>
+  readonly stored: Map<string, string>
+  now: number
+
+  /** What goes wrong: asked for every file, address, storage key and so on. */
+  trouble: (matter: Matter, name: string) => Trouble | undefined = () => undefined
+  /** The web: address to body. Unknown addresses cannot be reached. */
+  readonly web = new Map<string, () => string>([['time', () => JSON.stringify({ sysTime2: timeText(this.now) })]])
+  /** All that was asked of the host, files apart, as "matter name". */
+  readonly asked: string[] = []
+
+  private readonly folder: string | undefined
+  private late: { due: number; run: () => void }[] = []
+  private readonly resized = new Set<() => void>()
+  private readonly hidden = new Set<() => void>()
+  private readonly shown = new Set<() => void>()
+
+  constructor(options: StillOptions = {}) {
+    this.kind = options.kind ?? 'browser'
+    this.phone = options.phone ?? null
+    this.settings = options.settings ?? {}
+    this.launchQuery = options.launchQuery ?? {}
+    this.stored = options.stored ?? new Map()
+    this.now = options.now ?? Date.UTC(2026, 4, 1)
+    this.folder = options.folder
+  }
+
+  /** Lets time go by and gives the answers that are due. */
+  pass(milliseconds: number): void {
+    this.now += milliseconds
+    const due = this.late.filter((answer) => answer.due <= this.now)
+    this.late = this.late.filter((answer) => answer.due > this.now)
+    for (const answer of due) answer.run()
+  }
+
+  readonly screen = {
+    width: 750,
+    height: 1334,
+    onResize: (listener: () => void) => {
+      this.resized.add(listener)
+    },
+  }
+
+  resize(width: number, height: number): void {
+    Object.assign(this.screen, { width, height })
+    for (const listener of this.resized) listener()
+  }
+
+  hide(): void {
+    for (const listener of this.hidden) listener()
+  }
+
+  show(): void {
+    for (const listener of this.shown) listener()
+  }
+
+  readonly notices: Notices = {
+    onHide: (listener) => this.hidden.add(listener),
+    onShow: (listener) => this.shown.add(listener),
+  }
+
+  readonly files: EngineFiles = {
+    readText: (path, done) => this.answer('file', path, () => readFileSync(this.pathOf(path), 'utf8'), null, done),
+    // nobody draws it, and the game's own list knows its size
+    readImage: (path, done) =>
+      this.answer('file', path, () => (existsSync(this.pathOf(path)) ? { width: 0, height: 0 } : null), null, done),
+  }
+
+  readonly storage: HostStorage = {
+    get: (key) => this.stored.get(key) ?? null,
+    set: (key, text) => {
+      this.asked.push(`storage ${key}`)
+      if (this.trouble('storage', key)?.fails) throw new Error('the storage is full')
+      this.stored.set(key, text)
+    },
+    remove: (key) => {
+      this.stored.delete(key)
+    },
+  }
+
+  request(address: string, done: (body: string | null) => void): void {
+    this.answer('request', address, () => this.web.get(address)?.() ?? null, null, done)
+  }
+
+  /** Gives the usual answer, or the failed one, now or after the delay that `trouble` asks for. */
+  protected answer<T>(matter: Matter, name: string, usual: () => T, failed: T, done: (answer: T) => void): void {
+    if (matter !== 'file') this.asked.push(`${matter} ${name}`)
+    const { fails = false, delay = 0 } = this.trouble(matter, name) ?? {}
+    const run = () => done(fails ? failed : attempt(usual, failed))
+    if (delay > 0) this.late.push({ due: this.now + delay, run })
+    else run()
+  }
+
+  private pathOf(path: string): string {
+    if (this.folder === undefined) throw new Error('this host has no files')
+    return join(this.folder, path)
+  }
+}
+
+function attempt<T>(usual: () => T, failed: T): T {
+  try {
+    return usual()
+  } catch {
+    return failed
+  }
+}
+
+/** "2026-05-01 08:00:00" in the device's zone. */
+function timeText(milliseconds: number): string {
+  const time = new Date(milliseconds)
+  const shifted = new Date(milliseconds - time.getTimezoneOffset() * 60_000)
+  return shifted.toISOString().slice(0, 19).replace('T', ' ')
+}

@@ -1,0 +1,94 @@
+import type { Ads, Cloud, CloudDocument, Packages, ShareMessage } from './Host.ts'
+import { StillHost, type StillOptions } from './StillHost.ts'
+
+/** A stand-in for the WeChat host: packages, the cloud database, reminders, sharing, ads. */
+export class StillWechat extends StillHost {
+  /** The cloud's documents by collection; handed from one host to the next they outlive the run. */
+  readonly documents: Map<string, CloudDocument[]>
+
+  constructor({ documents = new Map(), ...options }: StillOptions & { documents?: Map<string, CloudDocument[]> } = {}) {
+    super({ ...options, kind: 'wechat' })
+    this.documents = documents
+  }
+
+  readonly packages: Packages = {
+    load: (name, progress, done) =>
+      this.answer(
+        'packages',
+        name,
+        () => true,
+        false,
+        (loaded) => {
+          if (loaded) progress(1)
+          done(loaded)
+        },
+      ),
+  }
+
+  /** Documents are copied on their way in and out, dates stay dates. */
+  readonly cloud: Cloud = {
+    open: (environment) => {
+      this.asked.push(`cloud ${environment}`)
+    },
+    read: (collection, done) => this.answer('cloud', 'read', () => structuredClone(this.all(collection)), null, done),
+    add: (collection, fields, done) =>
+      this.answer(
+        'cloud',
+        'add',
+        () => {
+          const _id = `document${this.all(collection).length + 1}`
+          this.all(collection).push({ ...structuredClone(fields), _id, _openid: 'player' })
+          return _id
+        },
+        null,
+        done,
+      ),
+    update: (collection, id, fields, done) =>
+      this.answer(
+        'cloud',
+        'update',
+        () => {
+          const document = this.all(collection).find((each) => each._id === id)
+          if (document) Object.assign(document, structuredClone(fields))
+          return document !== undefined
+        },
+        false,
+        done,
+      ),
+    call: (name, data, done) => this.answer('cloud', `${name} ${JSON.stringify(data)}`, () => null, null, done),
+  }
+
+  readonly ads: Ads = {
+    reward: (unit, shown, done) =>
+      this.answer(
+        'ad',
+        unit,
+        () => true,
+        false,
+        (watched) => {
+          if (watched) shown()
+          done(watched)
+        },
+      ),
+  }
+
+  share(message: ShareMessage, done: (shared: boolean) => void): void {
+    this.answer('share', message.title, () => true, false, done)
+  }
+
+  vibrate(): void {
+    this.asked.push('vibrate')
+  }
+
+  toast(text: string): void {
+    this.asked.push(`toast ${text}`)
+  }
+
+  private all(collection: string): CloudDocument[] {
+    const known = this.documents.get(collection)
+    if (known) return known
+    const created: CloudDocument[] = []
+    this.documents.set(collection, created)
+    return created
+  }
+}

@@ -1,0 +1,117 @@
+import { inFrame } from '../core/answers.ts'
+import { Constant } from '../core/Constant.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { instanceOf } from '../core/run.ts'
+import { settings } from '../core/settings.ts'
+import type { ButtonPlace, Consent } from '../hosts/Host.ts'
+import { host } from '../hosts/index.ts'
+
+const fire = (name: string) => DispatchManager.getInstance().Event(name)
+
+/**
+ * The player's consent: to be known by name and picture, and to be sent reminders. Only mini-game hosts ask for it;
+ * elsewhere nothing is fired, and panels keep what needs no consent.
+ */
+export class AuthManager {
+  /** The player is known to have agreed. */
+  isAuth = false
+  userInfo: { nickName: string; avatarUrl: string } | null = null
+  private button: { destroy(): void } | null = null
+
+  static getInstance(): AuthManager {
+    return instanceOf(AuthManager)
+  }
+
+  get TEMPLE1(): string {
+    return settings().reminderTemplate1
+  }
+  get TEMPLE2(): string {
+    return settings().reminderTemplate2
+  }
+  get TEMPLE3(): string {
+    return settings().reminderTemplate3
+  }
+
+  /** Tells how things stand: reminders first, then `AUTHINFO` and, once the name is in, `USER_INFO`; or `AUTHINFO_NONE`. */
+  checkAuth(): void {
+    const { consent } = host()
+    consent?.check(
+      inFrame((standing) => {
+        if (standing?.reminders !== undefined) {
+          fire(standing.reminders ? EEvent.DEVICE_RETURN_OPEN_PUSH : EEvent.DEVICE_RETURN_OFF_PUSH)
+        }
+        if (standing?.user) {
+          this.isAuth = true
+          fire(EEvent.AUTHINFO)
+          consent.user(inFrame((user) => user && this.onUser(user)))
+        } else {
+          fire(EEvent.AUTHINFO_NONE)
+          this.isAuth = false
+        }
+      }),
+    )
+  }
+
+  /** Asks the player, who can change a refusal on the host's own page. */
+  getAuth(): void {
+    const { consent } = host()
+    if (!consent) return
+    const onSettings = inFrame((returned: boolean) => returned && this.checkAuth())
+    const onRefused = () =>
+      host().confirm?.('微信授权', '查看排行榜需要您的授权，请给予我们授权', '去授权', (yes) => {
+        if (yes) consent.openSettings(onSettings)
+      })
+    const onAnswer = inFrame((granted: boolean) => (granted ? fire(EEvent.AUTHINFO) : onRefused()))
+    consent.check(
+      inFrame((standing) => {
+        if (standing?.user) fire(EEvent.AUTHINFO)
+        else if (standing) consent.askUser(onAnswer)
+      }),
+    )
+  }
+
+  GetUserInfo(): AuthManager['userInfo'] {
+    if (!this.userInfo) this.checkAuth()
+    return this.userInfo
+  }
+
+  AuthSubscribeMessage(): void {
+    const answer = inFrame((granted: boolean) =>
+      fire(granted ? EEvent.REQUEST_MESSAGE_SUCCESS : EEvent.REQUEST_MESSAGE_FAIL),
+    )
+    host().consent?.askReminders([this.TEMPLE1, this.TEMPLE2, this.TEMPLE3], answer)
+  }
+
+  /** Lays the host's own button over the game: lower down for 1, higher for 0. There is never more than one. */
+  createUserBtn(pos: number): void {
+    const { consent } = host()
+    if (this.button || !consent?.userButton) return
+    const pressed = inFrame((granted: boolean) => {
+      if (!granted) return
+      this.checkAuth()
+      fire(EEvent.AUTHINFO)
+      this.HideAuthButton()
+    })
+    const picture = `${Constant.BASE_URL}mainui/common/an_da1.png`
+    this.button = consent.userButton(picture, buttonPlace(consent.window, pos), pressed)
+  }
+
+  HideAuthButton(): void {
+    this.button?.destroy()
+    this.button = null
+  }
+
+  private onUser(user: NonNullable<AuthManager['userInfo']>): void {
+    this.userInfo = user
+    fire(EEvent.USER_INFO)
+  }
+}
+
+/** In the window's units. The places were measured on a window of 320 by 568. */
+export function buttonPlace(window: Consent['window'], pos: number): ButtonPlace {
+  const width = (window.width * 210) / 320
+  const height = Math.round((78 * width) / 402)
+  const top = pos === 1 ? (568 - height) / 2 + 60 : (568 - 2 * height) / 2
+  return { left: (55 * window.width) / 320, top: (Math.round(top) * window.height) / 568, width, height }
+}

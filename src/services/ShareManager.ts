@@ -1,0 +1,92 @@
+import { inFrame } from '../core/answers.ts'
+import { Constant } from '../core/Constant.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { instanceOf } from '../core/run.ts'
+import { settings } from '../core/settings.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { reports } from '../data/reports.ts'
+import { loader } from '../engine/index.ts'
+import type { ShareMessage } from '../hosts/Host.ts'
+import { host } from '../hosts/index.ts'
+import { handDown } from '../sim/above.ts'
+
+/** The picture that the phone app shares when there is none of the player's own, as data text. */
+const defaultPicture = 'lineui/share/shareImage.txt'
+
+const fire = (name: string) => DispatchManager.getInstance().Event(name)
+
+/**
+ * Sends messages to chats and photos to the album. `SHARE_SUCCESS` or `SHARE_FAIL` answers a message, inside the call
+ * where nobody has to be asked; whoever wants to know goes by way of `requestShare`.
+ */
+export class ShareManager {
+  static getInstance(): ShareManager {
+    return instanceOf(ShareManager)
+  }
+
+  /** Without a picture ("") the message carries the game's own. */
+  Share(shareTitle: string, shareTag: string | undefined, imageUrl: string): void {
+    reports.OnEvent('分享', { param: shareTitle })
+    const query = shareTag === undefined ? {} : { query: shareTag }
+    if (UtilManager.getInstance().getGamePlatform()) {
+      this.send({ title: shareTitle, ...query, ...(imageUrl ? { image: imageUrl } : ownPicture()) })
+    } else if (host().shell && !Constant.IsBuildForOtherTest) {
+      this.sendByPhone(shareTitle, shareTag, imageUrl)
+    } else {
+      fire(EEvent.SHARE_SUCCESS)
+    }
+  }
+
+  /** Invites a friend to team up. */
+  Invite(): void {
+    if (!UtilManager.getInstance().getGamePlatform()) return
+    this.send({ title: '和我一起组队吧', query: 'team=1', ...ownPicture() })
+  }
+
+  /** Takes a file of the host or a PNG as data text. */
+  SavePhoto(FilePath: string): void {
+    const { photos, shell } = host()
+    if (shell) {
+      UtilManager.getInstance().DeviceCallSavePhotoAPI(FilePath)
+      return
+    }
+    photos?.save(FilePath, (answer) => {
+      if (answer === 'saved') tellSaved()
+      if (answer === 'refused')
+        this.askForAlbum(() => photos.save(FilePath, (again) => again === 'saved' && tellSaved()))
+    })
+  }
+
+  private askForAlbum(granted: () => void): void {
+    host().confirm?.('微信授权', '保存到相册需要您的授权，请给予我们授权', '去授权', (yes) => {
+      if (yes) host().consent?.openSettings((returned) => returned && granted())
+    })
+  }
+
+  private send(message: ShareMessage): void {
+    const done = inFrame((shared: boolean) => fire(shared ? EEvent.SHARE_SUCCESS : EEvent.SHARE_FAIL))
+    host().share?.(message, done)
+  }
+
+  private sendByPhone(title: string, tag: string | undefined, picture: string): void {
+    const phone = UtilManager.getInstance()
+    if (picture) {
+      phone.DeviceCallShareAPI(title, tag, picture)
+      return
+    }
+    loader.load(defaultPicture, {
+      complete: () => phone.DeviceCallShareAPI(title, tag, loader.get<string>(defaultPicture) ?? ''),
+    })
+  }
+}
+
+const tellSaved = () => UtilManager.getInstance().onShowToast('截图已保存至相册,快快分享到朋友圈吧')
+
+/** The reviewed picture that hosts let into chats. */
+export function ownPicture(): Pick<ShareMessage, 'image' | 'imageId'> {
+  const { shareImageId, shareImageUrl } = settings()
+  return { imageId: shareImageId, image: shareImageUrl }
+}
+
+handDown({ sharing: () => ShareManager.getInstance() })

@@ -1,0 +1,127 @@
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { instanceOf } from '../core/run.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { sounds } from '../engine/index.ts'
+
+/** Of 1: the music stays in the background. */
+const musicVolume = 0.2
+
+/** What each event plays. Timeline labels may fire any of them. */
+const effects = {
+  POP_SOUND: 'pop',
+  YUBEI_SOUND: 'yubei',
+  BEGIN_SOUND: 'kaishi',
+  BUTTON_SOUND: 'menubutton',
+  LIGHT_SOUND: 'light',
+  EGG_SOUND: 'egg',
+  DUANG_SOUND: 'duang',
+  DOOR_SOUND: 'closedoor',
+  ANGRY_SOUND: 'angry',
+  CAMERA_SOUND: 'camera',
+  CLOSE_SOUND: 'cancel',
+  MONEY_SOUND: 'money',
+  AWARD_SOUND: 'award',
+  SPEAK_SOUND: 'systemspeak',
+  HAPPY_SOUND: 'happy',
+  CRY_SOUND: 'sad',
+  NO_EAT_SOUND: 'noeat',
+  ILL_SOUND: 'uncomfortable',
+  WALK_SOUND: 'walk',
+  CHONG_LIANG_SOUND: 'chongliang',
+  CHONG_CESUO_SOUND: 'chongcesuo',
+  TOILET_SOUND: 'cesuo',
+  TOILETING_SOUND: 'shit',
+  EAT_SOUND: 'eat',
+  SLEEP_SOUND: 'sleep',
+  SAY_NO_SOUND: 'no',
+  NORMAL_SOUND: 'normal',
+  SLEEPY_SOUND: 'sleepy',
+  UNHAPPY_SOUND: 'unhappy',
+  WAKE_UP_SOUND: 'wakeup',
+  ZHANG_SOUND: 'zhang',
+  NEXT_SOUND: 'next',
+  JUMP_BATH_SOUND: 'jumpbath',
+  PIANO1_SOUND: 'piano1',
+  PIANO2_SOUND: 'piano2',
+  PIANO3_SOUND: 'piano3',
+  PIANO4_SOUND: 'piano4',
+  PIANO5_SOUND: 'piano4',
+  CLEAN_SOUND: 'clean',
+} as const satisfies Partial<Record<EEvent, string>>
+
+const endings = {
+  STOP_SPEAK_SOUND: 'systemspeak',
+  STOP_CHONGLIANG_SOUND: 'chongliang',
+  STOP_TOILETING_SOUND: 'shit',
+} as const satisfies Partial<Record<EEvent, string>>
+
+/** These may ring over themselves; of all others there is one at a time. */
+const overlapping: readonly string[] = [
+  'next',
+  'menubutton',
+  'piano1',
+  'piano2',
+  'piano3',
+  'piano4',
+  'pop',
+  'cancel',
+  'zhang',
+]
+
+/** Turns events on the bus into sounds and music. Nothing else in the game plays any. */
+export class SoundManager {
+  /** What is playing now. */
+  private readonly Sounds = new Set<string>()
+
+  static getInstance(): SoundManager {
+    return instanceOf(SoundManager)
+  }
+
+  Init(): void {
+    const bus = DispatchManager.getInstance()
+    // one method each: the bus knows a registration by its method
+    for (const [event, name] of Object.entries(effects)) bus.On(event, this, () => this.PlaySound(name))
+    for (const [event, name] of Object.entries(endings)) bus.On(event, this, () => this.StopSound(name))
+    bus.On(EEvent.BG_SOUND, this, this.OnBgSound)
+    bus.On(EEvent.STOP_BG_SOUND, this, this.onStopBgSoud)
+    // a page plays on behind others; when it is back, its music begins anew
+    bus.On(EEvent.ON_HIDE, this, this.onStopBgSoud)
+  }
+
+  PlaySound(name: string): void {
+    if (this.Sounds.has(name) && !overlapping.includes(name)) return
+    this.Sounds.add(name)
+    sounds.play(this.getRealUrl(name), { caller: this, complete: () => this.Sounds.delete(name) })
+  }
+
+  StopSound(name: string): void {
+    if (this.Sounds.delete(name)) sounds.stop(this.getRealUrl(name))
+  }
+
+  OnBgSound(): void {
+    sounds.playMusic(this.getRealUrl('bg'), musicVolume)
+  }
+
+  onStopBgSoud(): void {
+    sounds.stopMusic()
+  }
+
+  MuteMusic(mute: boolean): void {
+    sounds.musicMuted = mute
+  }
+
+  MuteSound(mute: boolean): void {
+    sounds.soundMuted = mute
+  }
+
+  /** Every sound lies there twice: WeChat reads one form, everybody else the smaller other one. */
+  getRealUrl(name: string): string {
+    if (/\.(mp3|ogg)/.test(name)) return name
+    const path = `mainui/soundogg/${name}.ogg`
+    return UtilManager.getInstance().onGamePlatform() ? asMp3(path) : path
+  }
+}
+
+/** Where the same sound lies for those who cannot play ogg: WeChat, and the browsers of some phones. */
+export const asMp3 = (path: string): string => path.replace('soundogg/', 'sound/').replace('.ogg', '.mp3')

@@ -1,0 +1,24 @@
+import { instanceOf } from '../core/run.ts'
+import { LocalDataReader } from '../data/LocalDataReader.ts'
+import type { WeatherData } from '../data/records.ts'
+
+/** The service's code for a clear day: what holds until it has answered. */
+const clearDay = '150'
+
+/** The weather where the player is. The scenery looks it up and sets it here. */
+export class WeatherManager {
+  private weatherData = LocalDataReader.getInstance().getWeatherData(clearDay) as WeatherData
+
+  static getInstance(): WeatherManager {
+    return instanceOf(WeatherManager)
+  }
+
+  getWeatherData(): WeatherData {
+    return this.weatherData
+  }
+
+  /** Weather that the table does not know changes nothing. */
+  SetWeatherData(weather: WeatherData | null): void {
+    if (weather) this.weatherData = weather
+  }
+}

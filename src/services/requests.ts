@@ -1,0 +1,85 @@
+// Asking for a rewarded ad, or for a message to a chat. The answers come over the bus and name nobody, so whoever asks
+// must hear one answer and no more: what is still listened for would take the next player's luck, or this one's twice.
+//
+// The owner hears nothing more once it has dropped its listeners, which every panel and event does when it ends. A panel
+// that only hides calls what the request returned.
+
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { onRunEnd } from '../core/run.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { now, secondsSince } from '../data/clock.ts'
+import { reports } from '../data/reports.ts'
+import type { Method } from '../engine/index.ts'
+
+/** Seconds that a message to a chat takes at least. Whoever is back sooner has sent none. */
+const SHARE_TIME = 3
+
+type Forget = () => void
+
+/** The ad and the message that are waited for. One ad is worth one benefit, also when two places asked for it. */
+const waiting: { ad?: Forget; share?: Forget } = {}
+
+onRunEnd(() => {
+  delete waiting.ad
+  delete waiting.share
+})
+
+/**
+ * Plays a rewarded ad. `finish` grants what it is for; `fail` is for whoever has to offer it again. The player hears of a
+ * failure from the ad service. The tag tells analytics where the ad was asked for and what it brings.
+ */
+export function requestAd(
+  owner: object,
+  tag: readonly [position: string, benefit: string] | null,
+  finish: Method,
+  fail?: Method,
+): Forget {
+  waiting.ad?.()
+  const forget = listenTo(owner, {
+    [EEvent.AD_FINISH]: () => answer(finish),
+    [EEvent.AD_FAIL]: () => answer(fail),
+  })
+  const answer = (method?: Method) => {
+    forget()
+    method?.call(owner)
+  }
+  waiting.ad = forget
+  DispatchManager.getInstance().Event(EEvent.AD_PLAY)
+  if (tag) reports.OnEvent('请求广告', { 请求事件: tag[0], 请求类型: tag[1] })
+  return forget
+}
+
+/**
+ * Has a message sent to a chat; `send` asks the share service for it. On WeChat the host may never answer, so there the
+ * message counts when the player has been away long enough.
+ */
+export function requestShare(owner: object, send: () => void, shared: Method, failed?: Method): Forget {
+  waiting.share?.()
+  const begun = now()
+  let away = UtilManager.getInstance().onGamePlatform()
+  const forget = listenTo(owner, {
+    [EEvent.SHARE_SUCCESS]: () => answer(shared),
+    [EEvent.SHARE_FAIL]: () => answer(failed),
+    // the time is asked for again when the player comes back
+    [EEvent.LOAD_TIME_FINISH]: () => {
+      if (away && secondsSince(begun) > SHARE_TIME) answer(shared)
+      away = false
+    },
+  })
+  const answer = (method?: Method) => {
+    forget()
+    method?.call(owner)
+  }
+  waiting.share = forget
+  send()
+  return forget
+}
+
+function listenTo(owner: object, listeners: Record<string, () => void>): Forget {
+  const bus = DispatchManager.getInstance()
+  for (const [name, listener] of Object.entries(listeners)) bus.On(name, owner, listener)
+  return () => {
+    for (const [name, listener] of Object.entries(listeners)) bus.Off(name, owner, listener)
+  }
+}

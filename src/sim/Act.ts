@@ -1,0 +1,149 @@
+import type { BgManager } from '../Board/BgManager.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import type { PetData } from '../data/records.ts'
+import { type Box, type Method, timers, tweens } from '../engine/index.ts'
+import type { FriendManager } from './FriendManager.ts'
+import { IListernManager } from './IListernManager.ts'
+import type { NpcManager } from './NpcManager.ts'
+import type { PetManager } from './PetManager.ts'
+import type { ToyManager } from './ToyManager.ts'
+
+/** Who is on the board. A toy play without a companion has no NPC. */
+export interface EventParam {
+  PET: PetManager
+  BG: BgManager
+  NPC?: NpcManager
+  TOY: ToyManager
+  FRIEND?: FriendManager
+  /** The kind of the pet that plays along. */
+  FRIENDDATA?: PetData
+}
+
+/** One of the managers, as far as keys are concerned. A key's value is fired at the end of every pass of its timeline. */
+export interface Actor<Key extends string = string> {
+  PlayAnimation(key: Key, loop: boolean): void
+  InitPlayAnimation(key: Key, loop: boolean): void
+  FrameForPlay(): void
+}
+
+/**
+ * Something that plays on the board for a while: a pet event, a toy play. Whatever it starts ends with it, and once it has
+ * ended, what it still asks for is left undone.
+ *
+ * What goes on at a time stands in slots: one wait an actor, one dialog, one pending load. A new one takes the place of the
+ * old, so that a step which was left behind never comes back.
+ */
+export class Act extends IListernManager {
+  petManager!: PetManager
+  bgManager!: BgManager
+  npcManager!: NpcManager
+  toyManager!: ToyManager
+  friendManager!: FriendManager
+  /** It has ended. */
+  callStop = false
+  private readonly slots = new Map<unknown, () => void>()
+
+  constructor(param?: EventParam) {
+    super()
+    if (!param) return
+    const { PET, BG, NPC, TOY, FRIEND } = param
+    Object.assign(this, { petManager: PET, bgManager: BG, npcManager: NPC, toyManager: TOY, friendManager: FRIEND })
+  }
+
+  // --- steps --------------------------------------------------------------------------------------------------------
+
+  /** An actor plays a key once; `then` is the step that follows its end. */
+  play<Key extends string>(actor: Actor<Key>, key: Key, then?: Method): void {
+    if (this.callStop) return
+    this.awaitPasses(actor, key, 1, then)
+    actor.PlayAnimation(key, false)
+  }
+
+  /** An actor plays a key over and over; `then` follows after so many passes, and the actor goes on. */
+  loop<Key extends string>(actor: Actor<Key>, key: Key, passes = 1, then?: Method): void {
+    if (this.callStop) return
+    this.awaitPasses(actor, key, passes, then)
+    actor.PlayAnimation(key, true)
+  }
+
+  /** Goes on when an actor's key has ended so many times. Without a `then`, nothing waits for the actor any more. */
+  awaitPasses(actor: Actor, key: string, passes: number, then?: Method): void {
+    this.free(actor)
+    if (!then) return
+    let left = passes
+    this.listen(actor, key, () => {
+      if (--left > 0) return
+      this.free(actor)
+      then.call(this)
+    })
+  }
+
+  /** Goes on at the next firing of an event. */
+  once(name: string, then: Method, slot: unknown = name): void {
+    this.listen(slot, name, (...values) => {
+      this.free(slot)
+      then.apply(this, values)
+    })
+  }
+
+  /** Goes on with the next tap on a node. */
+  tap(node: Box, then: Method): void {
+    const tapped = () => {
+      this.free(node)
+      then.call(this)
+    }
+    this.hold(node, () => node.off('click', this, tapped))
+    if (!this.callStop) node.on('click', this, tapped)
+  }
+
+  /** For an answer that may come late: does nothing once the act has ended. */
+  still(then: Method): Method {
+    return (...values) => {
+      if (!this.callStop) then.apply(this, values)
+    }
+  }
+
+  // --- endings ------------------------------------------------------------------------------------------------------
+
+  /** Notes how something that begins now is undone: when the act ends, or before something else takes its slot. */
+  hold(slot: unknown, undo: () => void): void {
+    this.free(slot)
+    if (this.callStop) undo()
+    else this.slots.set(slot, undo)
+  }
+
+  /** Undoes what stands in a slot. */
+  free(slot: unknown): void {
+    const undo = this.slots.get(slot)
+    this.slots.delete(slot)
+    undo?.()
+  }
+
+  /** Lets go of a slot without undoing it: whoever comes next takes it over. */
+  handOver(slot: unknown): void {
+    this.slots.delete(slot)
+  }
+
+  /** Ends everything that it has started, the last first. */
+  release(): void {
+    this.callStop = true
+    this.removeAllListner()
+    DispatchManager.getInstance().OffAll(this)
+    timers.clearAll(this)
+    tweens.stop(this)
+    for (const slot of [...this.slots.keys()].reverse()) this.free(slot)
+  }
+
+  override registerListener(eventS: string, caller: object, listener: Method): void {
+    if (!this.callStop) super.registerListener(eventS, caller, listener)
+  }
+
+  override registerListenerOnce(eventS: string, caller: object, listener: Method): void {
+    if (!this.callStop) super.registerListenerOnce(eventS, caller, listener)
+  }
+
+  private listen(slot: unknown, name: string, heard: Method): void {
+    this.hold(slot, () => this.removeListner(name, this, heard))
+    this.registerListener(name, this, heard)
+  }
+}

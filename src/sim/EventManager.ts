@@ -1,0 +1,62 @@
+import type { BgManager } from '../Board/BgManager.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { PEvent } from '../core/PEvent.ts'
+import { instanceOf } from '../core/run.ts'
+import type { EventParam } from './Act.ts'
+import { above } from './above.ts'
+import type { EventBase } from './EventBase.ts'
+import type { FriendManager } from './FriendManager.ts'
+import type { NpcManager } from './NpcManager.ts'
+import type { PetManager } from './PetManager.ts'
+import type { ToyManager } from './ToyManager.ts'
+
+/**
+ * Builds the pet events that the board asks for, and holds the one that is running. It chooses none.
+ *
+ * Requests nest: an event may finish inside its own start, and the board's next request comes inside that finish. So nothing
+ * is done here after an event has been started.
+ */
+export class EventManager {
+  /** The running event. */
+  curEvent: EventBase | null = null
+  /** The kind asked for last. The same kind again is no request, also after the event has ended. */
+  curEve = PEvent.None
+  private cast!: Required<Omit<EventParam, 'FRIENDDATA'>>
+
+  static getInstance(): EventManager {
+    return instanceOf(EventManager)
+  }
+
+  /** Called before the board listens for finishes: the finished event must be forgotten when the board chooses the next. */
+  Init(PET: PetManager, BG: BgManager, NPC: NpcManager, TOY: ToyManager, FRIEND: FriendManager): void {
+    this.cast = { PET, BG, NPC, TOY, FRIEND }
+    this.curEvent = null
+    this.curEve = PEvent.None
+    DispatchManager.getInstance().On(EEvent.PET_EVENT_FINISH, this, this.onPetEventFinish)
+  }
+
+  onPetEventFinish(): void {
+    this.curEvent = null
+  }
+
+  showEvent(kind: PEvent, data: unknown = null): void {
+    if (kind === this.curEve) return
+    this.curEve = kind
+    const replaced = this.curEvent
+    this.curEvent = null
+    replaced?.replace()
+    // clearing up can bring another request, which then holds
+    if (this.curEve !== kind) return
+    const Event = above.events[kind]
+    if (Event) this.start(new Event({ ...this.cast }), data)
+    else DispatchManager.getInstance().Event(EEvent.PET_EVENT_FINISH)
+  }
+
+  private start(event: EventBase, data: unknown): void {
+    this.curEvent = event
+    if (data !== null) event.setData(data)
+    event.init()
+    event.startEvent()
+  }
+}

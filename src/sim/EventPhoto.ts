@@ -1,0 +1,146 @@
+import { AwardObjectInfo } from '../core/AwardObjectInfo.ts'
+import { Constant } from '../core/Constant.ts'
+import { ConstantClass } from '../core/ConstantClass.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { DataManager } from '../data/DataManager.ts'
+import { EveryDayTaskDataType } from '../data/records.ts'
+import { designWidth, type Method, stage } from '../engine/index.ts'
+import { Act } from './Act.ts'
+import { above } from './above.ts'
+import type { Snapshot } from './BoardHost.ts'
+
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+
+/**
+ * The photo moment that every pet event can offer: a camera button, a flash, the scene as a picture in the photo box, and
+ * from there save, share and close. The game stands still from the flash until the box is closed.
+ */
+export class EventPhoto extends Act {
+  /** Title of the picture and of the message that shares it. */
+  shareTitle = '照片'
+  /** What the game is opened with by whoever follows the message. */
+  shareTag?: string
+  private boxClicks: readonly (readonly [EEvent, Method])[] = []
+  /** What follows when the picture is put away. */
+  private afterPhoto: Method = this.showCamerBox
+  private ofFamily = false
+
+  // --- taking it ----------------------------------------------------------------------------------------------------
+
+  showCamerBox(): void {
+    above.board().ShowCameraBox()
+    this.registerListener(EEvent.CAMERA_CLICK, this, this.onCameraClick)
+  }
+
+  /** A toy play has come to its end: there is nothing to take a picture of any more. */
+  onBasePlayFinish(): void {
+    above.board().HideCameraBox()
+    this.removeListner(EEvent.CAMERA_CLICK, this, this.onCameraClick)
+  }
+
+  onCameraClick(): void {
+    above.board().HideCameraBox()
+    this.flash()
+  }
+
+  /** The camera goes off by itself, at the moment that a timeline marks. `then` follows when the picture is put away. */
+  shoot(then: Method, ofFamily = false): void {
+    this.afterPhoto = then
+    this.ofFamily = ofFamily
+    this.once(EEvent.SHOOT_ANIMATION_FINISH, this.flash)
+    above.board().PlayShootAnimation()
+  }
+
+  /** Everybody stands still for the picture. */
+  private flash(): void {
+    this.hold('pause', () => fire(EEvent.RESUME_GAME))
+    fire(EEvent.PAUSE_GAME)
+    above.board().closeDanmuBox()
+    this.once(EEvent.LIGHT_SHUT_FINISH, this.onLightFinish)
+    above.board().ShowLightBox()
+    above.board().closeHeartHint()
+  }
+
+  onLightFinish(): void {
+    this.listenToBox([
+      [EEvent.PHOTO_IMAGE_CLOSE_CLICK, this.onPhotoCloseClick],
+      [EEvent.PHOTO_IMAGE_SAVE_CLICK, this.onPhotoSaveClick],
+      [EEvent.PHOTO_IMAGE_SHARE_CLICK, this.onPhotoShareClick],
+      [EEvent.PHOTO_IMAGE_RETRY_CLICK, this.onPhotoRetryClick],
+    ])
+    // the game's name belongs on the picture, not on the screen
+    above.board().showLogoBox()
+    const picture = takeSnapshot()
+    if (this.ofFamily) above.board().ShowFamilyPhotoImageBox(picture)
+    else above.board().ShowRandomEventPhotoImageBoxWithTitle(picture, this.shareTitle)
+    above.board().logoBox.visible = false
+  }
+
+  // --- the photo box ------------------------------------------------------------------------------------------------
+
+  /** Puts the picture away and lets the game go on. */
+  hidePhotoImageBox(): void {
+    this.free('pause')
+    above.board().HidePhotoImageBox()
+    this.listenToBox([])
+    this.afterPhoto()
+  }
+
+  onPhotoCloseClick(): void {
+    this.hidePhotoImageBox()
+  }
+
+  onPhotoRetryClick(): void {
+    this.hidePhotoImageBox()
+  }
+
+  onPhotoSaveClick(): void {
+    above.sharing().SavePhoto(ConstantClass.tempFilePath ?? '')
+  }
+
+  onPhotoShareClick(): void {
+    this.ShowShare()
+  }
+
+  private listenToBox(clicks: typeof this.boxClicks): void {
+    for (const [name, method] of this.boxClicks) this.removeListner(name, this, method)
+    for (const [name, method] of clicks) this.registerListener(name, this, method)
+    this.boxClicks = clicks
+  }
+
+  // --- sharing it ---------------------------------------------------------------------------------------------------
+
+  ShowShare(): void {
+    const send = () => above.sharing().Share(this.shareTitle, this.shareTag, ConstantClass.tempFilePath ?? '')
+    above.requestShare(this, send, this.onShareSuccess, this.onShareFail)
+  }
+
+  /** The day's first shared photo earns jewels. */
+  onShareSuccess(): void {
+    if (DataManager.getInstance().CanGetShareAward()) {
+      this.once(EEvent.AWARD_PANEL_HIDE, this.OnHideShareAward)
+      fire(EEvent.SHOW_AWARD_ANIMATION_BOX, new AwardObjectInfo('gold', Constant.SHARE_AWARD))
+    }
+    above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)
+    above.board().PhotoImageBoxRefresh()
+  }
+
+  OnHideShareAward(): void {
+    DataManager.getInstance().SetTodayShareAward()
+    above.board().PhotoImageBoxRefresh()
+  }
+
+  onShareFail(): void {
+    fire(EEvent.SHOW_TOAST, '分享失败')
+  }
+}
+
+/** The scene as a picture, which is also kept for saving and sharing. WeChat shares a picture of its own. */
+function takeSnapshot(): Snapshot {
+  const top = above.board().center.toStage(0, 0).y
+  const shot = stage.renderer?.capture(0, top, designWidth, designWidth)
+  ConstantClass.tempFilePath = UtilManager.getInstance().onGamePlatform() ? '' : (shot?.png() ?? '')
+  return (shot?.texture as Snapshot) ?? null
+}

@@ -1,0 +1,112 @@
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { millisecondsSince, secondsSince } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { timers } from '../../engine/index.ts'
+import { PlayTime } from './PlayTime.ts'
+import { wear } from './wear.ts'
+
+/** Droppings that the home holds; more of them would not be seen. */
+const MOST_DROPPINGS = 6
+/** Needs change all the time. They are stored with whatever else is stored, and after so many changes at the latest. */
+const UNSAVED_CHANGES = 10
+
+const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
+
+/**
+ * Lowers the pet's needs while the game runs, and catches up on the time it was closed or in the background. That goes by
+ * the game clock and the date of the last change, which is saved with the pet. Nobody gains by a clock that goes back.
+ */
+export class NeedsClock {
+  /** The timer is running. */
+  timerBegin = false
+  /** The next change is a catch-up. */
+  offline = false
+  /** Since the last one that asked for a save. */
+  changeTimes = 0
+  private readonly playTime = new PlayTime()
+
+  /** A new board begins. */
+  Init(): void {
+    this.timerBegin = this.offline = false
+    this.changeTimes = 0
+    this.playTime.Init()
+    const bus = DispatchManager.getInstance()
+    bus.On(EEvent.LOAD_TIME_FINISH, this, this.onShowApp)
+    bus.On(EEvent.ON_HIDE, this, this.onHideApp)
+    bus.On(EEvent.LOAD_TIME_FINISH, this, this.onLoadTimeFinish)
+  }
+
+  startTimerUpdate(): void {
+    if (this.timerBegin) return
+    this.timerBegin = true
+    this.checkOffLineUpdate()
+    timers.loop(Constant.UPDATE_INFO_PER_TIME, this, this.onUpdate)
+  }
+
+  stopTimerUpdate(): void {
+    this.timerBegin = false
+    timers.clear(this, this.onUpdate)
+  }
+
+  onHideApp(): void {
+    this.stopTimerUpdate()
+  }
+
+  /** The time was asked for again: the player may have been away. */
+  onShowApp(): void {
+    this.offline = true
+    this.startTimerUpdate()
+  }
+
+  onLoadTimeFinish(): void {
+    this.onUpdate()
+  }
+
+  onUpdate(): void {
+    if (this.offline) this.checkOffLineUpdate()
+    else this.update(unitsOf(Constant.UPDATE_INFO_PER_TIME), false)
+  }
+
+  checkOffLineUpdate(): void {
+    const minutes = unitsOf(Constant.UPDATE_INFO_PER_OFFLINE_TIME)
+    this.update(minutes, true)
+    if (minutes >= 1) this.addDroppings(Math.floor((minutes * 60) / Constant.PER_SHIT_TIME))
+    this.offline = false
+  }
+
+  /** `del` units have passed. Less than a whole one changes nothing, so that short times add up. */
+  update(del: number, offline: boolean): void {
+    if (del >= 1) this.apply(del, offline)
+    this.playTime.checkTotalTime()
+  }
+
+  private apply(units: number, alone: boolean): void {
+    const data = DataManager.getInstance()
+    const spent = wear(EggData.petInfo, units, alone)
+    if (spent && secondsSince(EggData.playerInfo.lastShitDate) > Constant.PER_SHIT_TIME) data.AddShit()
+    data.updatePetInfo()
+    fire(EEvent.PET_INFO_CHANGE_CESUO)
+    fire(EEvent.PET_INFO_CHANGE_FEED)
+    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    fire(EEvent.PET_INFO_CHANGE_SLEEP)
+    if (alone) fire(EEvent.PET_INFO_OFFLINE_UPDATE_FINISH)
+    if (++this.changeTimes < UNSAVED_CHANGES) return
+    this.changeTimes = 0
+    data.SetChange()
+  }
+
+  /** A pet that was left alone with nothing clean in it soils the home once an hour. */
+  private addDroppings(hours: number): void {
+    const { cesuo, shower } = EggData.petInfo
+    if (cesuo > 0 || shower > 0) return
+    for (let left = Math.min(hours, MOST_DROPPINGS); left > 0; left--) DataManager.getInstance().AddShit()
+  }
+}
+
+/** Whole units since the last change. */
+function unitsOf(milliseconds: number): number {
+  return Math.floor(millisecondsSince(EggData.petInfo.infoRefreshDate) / milliseconds)
+}

@@ -1,0 +1,85 @@
+import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { HOUR, now } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { above } from '../above.ts'
+
+/** How long somebody may play before the identity check, and a minor in a day. */
+const UNKNOWN = HOUR
+const MINOR = 1.5 * HOUR
+
+/** The law's limits for minors. Only the phone-app build has to keep them. */
+export class PlayTime {
+  /** The identity box was opened and not answered yet. */
+  showshimingPanel = false
+  toastString = ''
+
+  Init(): void {
+    this.showshimingPanel = false
+  }
+
+  checkTotalTime(): void {
+    if (!Constant.IsBuildForOtherTest || UtilManager.getInstance().onGamePlatform()) return
+    if (DataManager.getInstance().NeedShiming()) this.askWhoPlays()
+    else this.warn()
+  }
+
+  // --- nobody knows yet who plays -----------------------------------------------------------------------------------
+
+  private askWhoPlays(): void {
+    if (this.showshimingPanel || EggData.playerInfo.totalOnlineTime <= UNKNOWN) return
+    this.showshimingPanel = true
+    const bus = DispatchManager.getInstance()
+    bus.On(EEvent.SHIMING_OK_CLICK, this, this.onShimingOk)
+    bus.On(EEvent.SHIMING_CLOSE_CLICK, this, this.onShimingClose)
+    above.board().InitShimingBoxNShow()
+  }
+
+  onShimingOk(idInfo: Map<string, string>): void {
+    above.board().closeShimingBox()
+    this.showshimingPanel = false
+    DataManager.getInstance().SetShiMing(idInfo)
+  }
+
+  /** The box comes back: without an answer the game does not go on. */
+  onShimingClose(): void {
+    above.board().closeShimingBox()
+    const bus = DispatchManager.getInstance()
+    bus.Once(EEvent.TOAST_PANEL_HIDE, this, this.onShimingCancel)
+    bus.Event(EEvent.SHOW_TOAST, '【健康系统】需要实名制后才能继续正常游戏.')
+  }
+
+  onShimingCancel(): void {
+    above.board().InitShimingBoxNShow()
+  }
+
+  // --- a minor plays ------------------------------------------------------------------------------------------------
+
+  private warn(): void {
+    const limit = limitReached()
+    if (!limit) return
+    this.toastString = LocalString(limit)
+    const bus = DispatchManager.getInstance()
+    bus.On(EEvent.TOAST_PANEL_HIDE, this, this.onAtTimeToast)
+    bus.Event(EEvent.SHOW_TOAST, this.toastString)
+  }
+
+  /** The warning cannot be closed while it holds. */
+  onAtTimeToast(): void {
+    const bus = DispatchManager.getInstance()
+    if (limitReached()) bus.Event(EEvent.SHOW_TOAST, this.toastString)
+    else bus.Off(EEvent.TOAST_PANEL_HIDE, this, this.onAtTimeToast)
+  }
+}
+
+/** Which text tells a minor that it is time to stop; none while there is time. */
+function limitReached(): string | null {
+  if (DataManager.getInstance().IsRealAdult()) return null
+  const hour = now().getHours()
+  if (hour >= 22 || hour < 8) return 'checkstring1'
+  return EggData.playerInfo.totalOnlineTime > MINOR ? 'checkstring2' : null
+}

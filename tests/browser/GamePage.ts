@@ -1,0 +1,101 @@
+// The game in a real browser, played where a player would touch it.
+import type { AddressInfo } from 'node:net'
+import type { Browser, Page } from 'playwright-core'
+import { serve } from '../../server/serve.ts'
+import { openBrowser } from '../../tools/browser.ts'
+import { saves } from '../play/saves.ts'
+
+export interface Seen {
+  text: string
+  visible: boolean
+  tappable: boolean
+  x: number
+  y: number
+}
+
+declare const game: {
+  find(name: string): Seen | null
+  faults: { kind: string; message: string }[]
+  records: unknown
+  nodes: number
+}
+
+export interface GamePageOptions {
+  /** A folder with the built page. */
+  folder: string
+  save?: string
+  width?: number
+  height?: number
+  density?: number
+}
+
+export class GamePage {
+  private constructor(
+    readonly page: Page,
+    private readonly browser: Browser,
+    private readonly stop: () => void,
+  ) {}
+
+  static async open({
+    folder,
+    save = 'home',
+    width = 390,
+    height = 693,
+    density = 2,
+  }: GamePageOptions): Promise<GamePage> {
+    const server = await serve({ folder, port: 0 })
+    const browser = await openBrowser()
+    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, hasTouch: true })
+    const prepared = saves[save]
+    if (prepared) {
+      const text = JSON.stringify({ data: prepared(new Date()) })
+      // only the first time: a page that is opened again finds what the game saved
+      await page.addInitScript((document) => {
+        if (!localStorage.getItem('localdata')) localStorage.setItem('localdata', document)
+      }, text)
+    }
+    await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`)
+    return new GamePage(page, browser, () => server.close())
+  }
+
+  find(name: string): Promise<Seen | null> {
+    return this.page.evaluate((wanted) => (typeof game === 'undefined' ? null : game.find(wanted)), name)
+  }
+
+  /** Waits until a node can be tapped (or seen), and gives it. */
+  async until(name: string, { visible = false, within = 20 } = {}): Promise<Seen> {
+    const end = performance.now() + within * 1000
+    let seen = await this.find(name)
+    while (!(visible ? seen?.visible : seen?.tappable)) {
+      if (performance.now() > end)
+        throw new Error(`"${name}" did not appear within ${within} s: ${JSON.stringify(seen)}`)
+      await this.page.waitForTimeout(50)
+      seen = await this.find(name)
+    }
+    return seen as Seen
+  }
+
+  async tap(name: string): Promise<void> {
+    const { x, y } = await this.until(name)
+    await this.page.touchscreen.tap(x, y)
+  }
+
+  /** From the start screen to the board. */
+  async enter(): Promise<void> {
+    await this.tap('enterBox')
+    await this.until('feedBox', { visible: true })
+  }
+
+  get faults(): Promise<{ kind: string; message: string }[]> {
+    return this.page.evaluate(() => game.faults)
+  }
+
+  async shot(path: string): Promise<void> {
+    await this.page.screenshot({ path })
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close()
+    this.stop()
+  }
+}

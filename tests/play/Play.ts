@@ -1,0 +1,180 @@
+// Plays the real game without a screen: its scenes, scripts, tables and saves on a clock that the test turns.
+import { join } from 'node:path'
+import { closeGame, Main } from '../../src/boot.ts'
+import { seeded, setChance } from '../../src/core/chance.ts'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { setDeviceClock } from '../../src/core/deviceClock.ts'
+import { EggData } from '../../src/data/EggData.ts'
+import { type Fault, faults } from '../../src/engine/faults.ts'
+import { type Box, Label, stage } from '../../src/engine/index.ts'
+import { nodeNamed, nodesNamed, type SeenNode, whatStops } from '../../src/engine/inspect.ts'
+import { middleOf } from '../../src/engine/Touches.ts'
+import { GameConfig } from '../../src/GameConfig.ts'
+import { StillHost, type StillOptions } from '../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../src/hosts/StillWechat.ts'
+import { saves } from './saves.ts'
+
+const gameFolder = join(import.meta.dirname, '../../build/game')
+/** One frame of the timelines; a finger stays down for a few. */
+const frame = 1000 / 24
+
+GameConfig.init()
+
+export interface PlayOptions {
+  /** A prepared save by name ("new" has none), or a save document as it is stored. */
+  save?: string | object
+  /** Local time of the start, "2026-05-01 08:00:00". */
+  now?: string
+  /** The same seed brings the same luck. */
+  seed?: number
+  /** Milliseconds a frame: a slow phone has long ones. */
+  frame?: number
+  host?: StillOptions
+}
+
+export class Play {
+  /** Bus events since the last look, in order. */
+  private heard: string[] = []
+  private constructor(
+    public host: StillHost,
+    private readonly options: PlayOptions,
+  ) {}
+
+  static async start(options: PlayOptions = {}): Promise<Play> {
+    const { save = 'home', now = '2026-05-01 08:00:00', seed = 1 } = options
+    const stored = options.host?.stored ?? new Map<string, string>()
+    const start = new Date(now.replace(' ', 'T'))
+    const document = typeof save === 'string' ? saves[save]?.(start) : save
+    if (!document && save !== 'new') throw new Error(`there is no prepared save "${save}"`)
+    if (document) stored.set('localdata', JSON.stringify({ data: document }))
+    setChance(seeded(seed))
+    const play = new Play(surroundings({ ...options.host, stored, now: start.getTime() }), options)
+    play.open()
+    return play
+  }
+
+  /** Goes on for some seconds of game time. */
+  async run(seconds: number): Promise<void> {
+    const step = this.options.frame ?? frame
+    for (let left = seconds * 1000; left > 0; left -= step) this.step(step)
+  }
+
+  /** Goes on until an event is fired or a condition holds. */
+  async until(goal: string | (() => unknown), { within = 30 } = {}): Promise<void> {
+    const step = this.options.frame ?? frame
+    const before = this.heard.length
+    const reached = typeof goal === 'string' ? () => this.heard.includes(goal, before) : goal
+    for (let left = within * 1000; left > 0 && !reached(); left -= step) this.step(step)
+    if (!reached()) throw new Error(`not within ${within} s: ${goal}\n${this.describe()}`)
+  }
+
+  /** Taps a node like a finger; fails when something lies over it or it does not answer. `at` is a share of its area. */
+  async tap(name: string): Promise<void> {
+    const seen = nodesNamed(name)
+    const target = seen.find(({ tappable }) => tappable)
+    if (!target) {
+      const why = seen[0] ? `it is ${whatStops(seen[0].node)}` : 'it is not there'
+      throw new Error(`cannot tap "${name}": ${why}\n${this.describe()}`)
+    }
+    const { x, y } = middleOf(target.node)
+    await this.touch(x, y)
+  }
+
+  /** Touches a place of the stage. */
+  async touch(x: number, y: number): Promise<void> {
+    stage.touches.press(x, y)
+    await this.run(0.08)
+    stage.touches.release(x, y)
+    await this.run(0.05)
+  }
+
+  /** Moves a finger through some places of the stage. */
+  async drag(...way: (readonly [x: number, y: number])[]): Promise<void> {
+    const [first, ...others] = way
+    const last = way.at(-1)
+    if (!first || !last) return
+    stage.touches.press(...first)
+    for (const point of others) {
+      await this.run(0.05)
+      stage.touches.move(...point)
+    }
+    stage.touches.release(...last)
+    await this.run(0.05)
+  }
+
+  /** What the player sees of a node; null when there is none. A path ("BagPanel/closeBtn") tells equal names apart. */
+  node(name: string): SeenNode | null {
+    return nodeNamed(name)
+  }
+
+  get records(): typeof EggData {
+    return EggData
+  }
+
+  get fired(): readonly string[] {
+    const heard = this.heard
+    this.heard = []
+    return heard
+  }
+
+  get faults(): readonly Fault[] {
+    return faults()
+  }
+
+  /** Closes the game, waits and opens it again on the same storage. */
+  async restart({ away = 0 }: { away?: number } = {}): Promise<void> {
+    closeGame()
+    const { stored, now } = this.host
+    const kept = this.host instanceof StillWechat ? { documents: this.host.documents } : {}
+    this.host = surroundings({ ...this.options.host, ...kept, stored, now: now + away * 1000 })
+    this.open()
+  }
+
+  close(): void {
+    closeGame()
+    setDeviceClock()
+    setChance()
+  }
+
+  /** What stands on the screen, for messages. */
+  describe(): string {
+    const lines: string[] = []
+    const visit = (node: Box, depth: number) => {
+      if (!node.visible || node.alpha === 0) return
+      const text = node instanceof Label ? ` "${node.text}"` : ''
+      if (node.name || text) lines.push(`${'  '.repeat(depth)}${node.name || '·'}${text}`)
+      for (const child of node.children) visit(child, depth + (node.name ? 1 : 0))
+    }
+    visit(stage, 0)
+    const faulty = this.faults.map(({ message }) => message.split('\n')[0])
+    return [
+      `events: ${this.heard.slice(-12).join(' ')}`,
+      `faults: ${faulty.join(' | ') || 'none'}`,
+      ...lines.slice(0, 120),
+    ].join('\n')
+  }
+
+  private open(): void {
+    closeGame()
+    this.heard = []
+    setDeviceClock(() => this.host.now)
+    const bus = DispatchManager.getInstance()
+    const fire = bus.Event
+    bus.Event = (name, data) => {
+      this.heard.push(name)
+      fire.call(bus, name, data)
+    }
+    new Main(this.host)
+  }
+
+  private step(milliseconds: number): void {
+    this.host.pass(milliseconds)
+    stage.step(milliseconds)
+  }
+}
+
+/** The host that a test asks for, with the compiled content for its files. */
+function surroundings(options: ConstructorParameters<typeof StillWechat>[0]): StillHost {
+  const all = { folder: gameFolder, ...options }
+  return options?.kind === 'wechat' ? new StillWechat(all) : new StillHost(all)
+}

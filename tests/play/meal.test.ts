@@ -1,0 +1,80 @@
+import { afterEach, expect, test } from 'vitest'
+import { BoardUI } from '../../src/Board/BoardUI.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { Play } from './Play.ts'
+import { saves } from './saves.ts'
+
+let play: Play
+afterEach(() => play.close())
+
+const isRunning = (kind: PEvent) => () => EventManager.getInstance().curEvent?.event === kind
+
+/** Opens the board for a hungry grown pet, on a day that has begun: nothing but its hunger asks for the player. */
+async function open(bag: object = {}): Promise<void> {
+  const now = new Date(2026, 4, 1, 8)
+  const save = saves.hungry?.(now) as { player: object; pet: object }
+  const player = { ...save.player, everyDayTaskDate: now }
+  play = await Play.start({ save: { ...save, ...bag, player, pet: { ...save.pet, data: { id: 7 } } } })
+  await play.until(() => play.node('enterBox')?.tappable)
+  await play.tap('enterBox')
+  await play.until(() => play.node('WelcomePage/close')?.tappable)
+  await play.tap('WelcomePage/close')
+  await play.until(isRunning(PEvent.NeedFood))
+}
+
+/** Waits until a panel's part is there, and the panel has sprung open. */
+async function shown(name: string): Promise<void> {
+  await play.until(() => play.node(name)?.tappable)
+  await play.run(0.3)
+}
+
+test('a hungry pet is fed from the fridge and comes home', async () => {
+  await open()
+  await play.tap('feedBox')
+  await shown('BingxiangItemBox')
+  expect(play.node('BingxiangItemBox')?.text).toBe('小鱼饭团 5')
+  const { petInfo, playerInfo } = play.records
+  const before = { ...petInfo, ...playerInfo }
+  await play.tap('BingxiangItemBox')
+  await play.until('EatOnKitchenHappy')
+  // time goes on at the table too
+  expect(petInfo.feed - before.feed).toBeGreaterThan(20)
+  expect(playerInfo.exp - before.exp).toBeCloseTo(1.1)
+  await shown('BingxiangItemBox')
+  expect(play.node('BingxiangItemBox')?.text).toBe('小鱼饭团 4')
+
+  await play.tap('closeBingxiangBtn')
+  await play.until(isRunning(PEvent.StayAtHome))
+  // nothing lies over the room any more
+  await play.until(() => play.node('doorBtn')?.tappable)
+  await play.run(30)
+  expect(isRunning(PEvent.StayAtHome)()).toBe(true)
+})
+
+test('an empty fridge sends the player to the restaurant', async () => {
+  await open({ bag: {} })
+  await play.tap('feedBox')
+  await shown('resturant')
+  expect([play.node('nofoodHint')?.text, play.node('BingxiangItemBox')]).toEqual(['木有食物了！可以去餐厅吃哦', null])
+  await play.tap('resturant')
+  expect(play.fired).toContain('BINGXIANG_RESTURANT_CLICK')
+})
+
+test('the menu of the restaurant tells what the player does with it', async () => {
+  await open()
+  BoardUI.instance.ShowResturanPanel()
+  await shown('ResturantItemBox')
+  expect(play.node('ResturantItemBox')?.text).toBe('小鱼饭团 8')
+  expect(play.fired).toContain('BANNER_SHOW')
+  await play.tap('ResturantItemBox')
+  expect(play.fired).toEqual(['BUTTON_SOUND', 'RESTURANTITEM_CLICK'])
+  await play.drag([375, 800], [375, 700], [375, 500])
+  expect(new Set(play.fired)).toEqual(new Set(['RES_ITEM_LIST_SCROLL_CHANGE']))
+  await play.tap('closeResturanBtn')
+  expect(play.fired.filter((name) => !name.startsWith('RES_'))).toEqual([
+    'BANNER_HIDE',
+    'CLOSE_SOUND',
+    'RESUTRANT_PANEL_CLOSE_CLICK',
+  ])
+})

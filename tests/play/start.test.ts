@@ -1,0 +1,92 @@
+import { afterEach, expect, test } from 'vitest'
+import { DataManager } from '../../src/data/DataManager.ts'
+import { openScenes } from '../../src/engine/index.ts'
+import { GameManager } from '../../src/Load/GameManager.ts'
+import { Play } from './Play.ts'
+
+let play: Play
+afterEach(() => play.close())
+
+const canEnter = () => play.node('enterBox')?.tappable
+const isOpen = (scene: string) => () => openScenes().some(({ name }) => name === scene)
+
+test('the game loads, waits for the tap, and opens the board', async () => {
+  play = await Play.start({ save: 'new' })
+  await play.until(() => play.node('loadText')?.text.includes('100%'))
+  expect([play.node('bar')?.node.width, play.node('characterBox')?.node.x]).toEqual([562, 612])
+  await play.until(canEnter)
+  expect(play.node('loadText')?.visible).toBe(false)
+  expect(play.fired.filter((name) => name === 'BG_SOUND')).toHaveLength(1)
+  expect(play.faults).toEqual([])
+  await play.tap('enterBox')
+  await play.until(isOpen('BoardScene'))
+  expect(isOpen('LoadScene')()).toBe(false)
+})
+
+test('both notices open, scroll and close, and the way in stays open', async () => {
+  play = await Play.start({ save: 'new' })
+  await play.until(canEnter)
+  for (const [link, title, begin] of [
+    ['secText', '隐私政策', '欢迎来到萨缇沃小镇'],
+    ['teenHint', '提示', '1、'],
+  ] as const) {
+    await play.tap(link)
+    await play.until(() => play.node('titleText')?.text === title)
+    const text = play.node('longText')
+    expect(text?.text.startsWith(begin)).toBe(true)
+    const top = text?.node.toStage(0, 0).y ?? 0
+    await play.drag([375, 800], [375, 700], [375, 500])
+    if (link === 'secText') expect(text?.node.toStage(0, 0).y).toBeLessThan(top - 200)
+    await play.tap('okBtn')
+    expect([play.node('LoadSecBox'), canEnter(), isOpen('LoadScene')()]).toEqual([null, true, true])
+  }
+})
+
+test.each([
+  ['cannot be reached', { fails: true }],
+  ['says nothing', { delay: 1e9 }],
+])('a time service that %s is asked again, and the player knows', async (_, trouble) => {
+  play = await Play.start({ save: 'new' })
+  play.host.trouble = (matter) => (matter === 'request' ? trouble : undefined)
+  await play.run(30)
+  expect(play.fired.filter((name) => name === 'SHOW_TOAST')).toHaveLength(1)
+  expect(canEnter()).toBe(false)
+  await play.tap('okBtn')
+  play.host.trouble = () => undefined
+  await play.until(canEnter)
+})
+
+test('a second opening in one run is ready from the records that are there', async () => {
+  play = await Play.start({ save: 'new' })
+  await play.until(canEnter)
+  await play.tap('bgBox')
+  await play.until(isOpen('BoardScene'))
+  expect(play.fired).toContain('LOCAL_DATAMANGER_INIT')
+  GameManager.getInstance().GotoLoad()
+  await play.until(isOpen('LoadScene'))
+  await play.until(canEnter)
+  expect(play.fired).not.toContain('LOCAL_DATAMANGER_INIT')
+  play.host.hide()
+  expect(play.fired.filter((name) => name === 'ON_HIDE')).toHaveLength(1)
+})
+
+test('a hidden game is saved at once, and asks for the time when it is back', async () => {
+  play = await Play.start({ save: 'new' })
+  await play.until(canEnter)
+  await play.run(20)
+  const savedName = () => JSON.parse(play.host.stored.get('localdata') ?? '').data.pet.name
+  DataManager.getInstance().setPetName('豆豆')
+  expect(savedName()).not.toBe('豆豆')
+  play.host.hide()
+  expect(savedName()).toBe('豆豆')
+  play.host.show()
+  await play.until('LOAD_TIME_FINISH')
+})
+
+test('on WeChat the packages come first, and the board opens by itself', async () => {
+  play = await Play.start({ save: 'new', host: { kind: 'wechat' } })
+  await play.until(isOpen('BoardScene'))
+  const asked = play.host.asked.filter((each) => each.startsWith('packages'))
+  expect(asked.slice(0, 2)).toEqual(['packages mainui', 'packages mainui2'])
+  await play.until(() => DataManager.getInstance().localLoadCharacter)
+})

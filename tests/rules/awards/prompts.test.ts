@@ -1,0 +1,191 @@
+// Boxes that ask for an ad, for jewels or for a number, and the wheel of gifts.
+import { beforeEach, describe, expect, it, test } from 'vitest'
+import { views } from '../../../content/views/menus/prompts.ts'
+import { views as wheels } from '../../../content/views/menus/wheel.ts'
+import { AdNGoldSelectBoxLogic } from '../../../src/Board/UI/AdNGoldSelectBoxLogic.ts'
+import { CountPanelLogic } from '../../../src/Board/UI/CountPanelLogic.ts'
+import { GiftBoxPanelLogic } from '../../../src/Board/UI/GiftBoxPanelLogic.ts'
+import { GotoShopPanelLogic } from '../../../src/Board/UI/GotoShopPanelLogic.ts'
+import { UnlockBoxLogic } from '../../../src/Board/UI/UnlockBoxLogic.ts'
+import { AdNGoldSelectBoxType as Type } from '../../../src/core/AdNGoldSelectBoxType.ts'
+import { setChance } from '../../../src/core/chance.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
+import { ShopHintType } from '../../../src/core/enums.ts'
+import { UnlockObjectInfo } from '../../../src/core/UnlockObjectInfo.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { at, data, listen } from '../data/tables.ts'
+import { begin, bring, host, node, pass, tap, text } from '../hud/panels.ts'
+
+beforeEach(() => begin())
+
+const view = (name: string) => ({ ...views, ...wheels })[`mainui/prefab/${name}.prefab`]
+const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
+
+describe('the pet asks', () => {
+  const closed = 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK'
+  const ask = (kind: Type) => {
+    const box = bring(AdNGoldSelectBoxLogic, view('AdNGoldSelectBox'))
+    box.ShowWithData(kind)
+    return box
+  }
+
+  it.each([
+    [Type.SleepTimeBtn, 'AdNGold_OK_FINISH'],
+    [Type.GamePlayBtn, 'AdNGold_OK_FINISH'],
+    [Type.ClubBtn, 'AdNGold_OK_CLUB_FINISH'],
+    [Type.LeaveHome, 'AdNGold_OK_LEAVE_HOME_FINISH'],
+  ] as const)('kind %i is paid in jewels or with an ad', (kind, paid) => {
+    EggData.playerInfo.gold = 5
+    const heard = listen(paid, 'SHOW_NO_GOLD')
+    const box = ask(kind)
+    tap(box, 'goldBtn')
+    tap(box, 'goldBtn')
+    expect([heard, EggData.playerInfo.gold]).toEqual([[[paid], ['SHOW_NO_GOLD']], 0])
+    tap(box, 'adBtn')
+    fire('AD_FAIL')
+    fire('AD_FINISH')
+    expect(heard).toHaveLength(2)
+    tap(box, 'adBtn')
+    fire('AD_FINISH')
+    expect(heard.at(-1)).toEqual([paid])
+    tap(box, 'adBtn')
+    box.Hide()
+    fire('AD_FINISH')
+    expect(heard).toHaveLength(3)
+  })
+
+  it('and thanks for it, for three seconds', () => {
+    const heard = listen(closed)
+    const box = ask(Type.GotoPlaceBtn)
+    box.ShowWithData(Type.FullPlaceTime)
+    expect(['adBtn', 'goldBtn', 'closeBtn'].filter((name) => node(box, name).visible)).toEqual([])
+    pass(2900)
+    expect(heard).toEqual([])
+    pass(200)
+    expect(heard).toHaveLength(1)
+  })
+
+  it('and the thanks do not close its next request', () => {
+    const heard = listen(closed)
+    const box = ask(Type.FullTeam)
+    pass(1000)
+    box.ShowWithData(Type.TeamBtn)
+    pass(3000)
+    box.ShowWithData(Type.FullTeam)
+    box.owner.destroy()
+    pass(3000)
+    expect(heard).toEqual([])
+  })
+})
+
+test.each([
+  [8, true],
+  [7, false],
+])('%i jewels for goods that cost 15: half the price after an ad is on offer: %s', (gold, isOffered) => {
+  EggData.playerInfo.gold = gold
+  const box = bring(UnlockBoxLogic, view('UnlockBox'))
+  const offer = new UnlockObjectInfo('滑板', 'subpackage/toy/bike.png', 12, 15)
+  box.ShowWithData(offer)
+  const button = node(box, 'unlockBtn')
+  const isCentred = button.x + button.width / 2 === node(box, 'bg').width / 2
+  expect([node(box, 'adBtn').visible, isCentred, text(box, 'descText')]).toEqual([isOffered, !isOffered, '达到等级 12'])
+  const heard = listen('UNLOCKBOX_UNLOCK_CLICK', 'UNLOCKBOX_UNLOCK_AD_CLICK')
+  tap(box, 'unlockBtn')
+  tap(box, 'adBtn')
+  fire('AD_FINISH')
+  expect(heard).toEqual([
+    ['UNLOCKBOX_UNLOCK_CLICK', offer],
+    ['UNLOCKBOX_UNLOCK_AD_CLICK', offer],
+  ])
+})
+
+test('a number is chosen from 1 to 99', () => {
+  const box = bring(CountPanelLogic, view('CountPanel'))
+  const heard = listen('COUNT_PANEL_OK_CLICK')
+  box.ShowSellCountPanel({ image: 'a.png', ownCount: '0' })
+  tap(box, 'minBtn')
+  tap(box, 'okBtn')
+  for (let taps = 120; taps > 0; taps--) tap(box, 'addBtn')
+  tap(box, 'okBtn')
+  expect([heard.map(([, count]) => count), text(box, 'ownText')]).toEqual([[1, 99], '拥有 0个'])
+})
+
+test.each([
+  [80, '1'],
+  [81, '2'],
+  [2300, '29'],
+])('%i coins are worth %s jewels', (missing, price) => {
+  const box = bring(GotoShopPanelLogic, view('GotoShopPanel'))
+  box.ShowWithData(ShopHintType.MONEY, missing)
+  expect([text(box, 'payText'), text(box, 'desc2Text'), node(box, 'goBtn').visible]).toEqual([
+    price,
+    `差 ${missing}？`,
+    false,
+  ])
+  box.ShowWithData(ShopHintType.GOLD, 0)
+  expect([node(box, 'payBtn').visible, node(box, 'goBtn').visible]).toEqual([false, true])
+})
+
+describe('the wheel', () => {
+  const open = () => {
+    const wheel = bring(GiftBoxPanelLogic, view('GiftBoxPanel'))
+    wheel.Show()
+    return wheel
+  }
+  const buttons = (wheel: GiftBoxPanelLogic) => ['adBtn', 'getBtn', 'close'].filter((name) => node(wheel, name).visible)
+
+  /** Turns it with a luck from 0 to 1; gives the prize and where its holder stands then. */
+  const turn = (wheel: GiftBoxPanelLogic, luck: number) => {
+    const heard = listen('GIFTBOX_PANEL_SHOW_RESULT_FINISH')
+    setChance(() => luck)
+    wheel.ShowGetBtn()
+    tap(wheel, 'getBtn')
+    tap(wheel, 'getBtn')
+    pass(5000)
+    const prize = heard[0]?.[1] as number
+    const holder = node(wheel, `spritebg${prize || 6}`)
+    const hub = node(wheel, 'panSprite')
+    const place = holder.toNode(node(wheel, 'bg'), holder.width / 2, holder.height / 2)
+    const upright = (hub.rotation + holder.rotation) % 360
+    return [heard.length, prize, Math.abs(Math.round(place.x - hub.x)), place.y < hub.y, Math.round(upright) % 360]
+  }
+
+  it.each([
+    [0, 0],
+    [0.6999, 0],
+    [0.7, 5],
+    [0.9, 4],
+    [0.96, 3],
+    [0.99, 2],
+    [0.999995, 1],
+  ])('with a luck of %f stops at prize %i, which stands upright under the pointer', (luck, prize) => {
+    expect(turn(open(), luck)).toEqual([1, prize, 0, true, 0])
+  })
+
+  it.each([
+    [0, 5],
+    [0.7, 0],
+    [0.96, 0],
+  ])('gives something else the second time: %f', (luck, second) => {
+    const wheel = open()
+    expect(buttons(wheel)).toEqual(['adBtn', 'close'])
+    turn(wheel, luck)
+    expect([buttons(wheel), text(wheel, 'descText')]).toEqual([
+      ['adBtn', 'close'],
+      '您要观看一段影片，以取得第二份礼物吗？',
+    ])
+    expect([turn(wheel, luck)[1], buttons(wheel), data().canShowGiftBox()]).toEqual([second, [], false])
+  })
+
+  it('is there again on the same day of the next month', () => {
+    const wheel = open()
+    turn(wheel, 0)
+    turn(wheel, 0)
+    expect(data().canShowGiftBox()).toBe(false)
+    const later = at(10)
+    later.setMonth(later.getMonth() + 1)
+    host.now = later.getTime()
+    expect([later.getDate(), data().canShowGiftBox()]).toEqual([at(10).getDate(), true])
+  })
+})

@@ -1,0 +1,189 @@
+import { beforeEach, describe, expect, it } from 'vitest'
+import type { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { type Box, stage } from '../../../src/engine/index.ts'
+import { listen } from '../data/tables.ts'
+import { asked, openBoard, pass } from './board.ts'
+
+let board: BoardUI
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+const inside = (node: Box, outer: Box): boolean =>
+  node === outer || (node.parent !== null && inside(node.parent, outer))
+
+beforeEach(() => {
+  board = openBoard()
+})
+
+describe('the start', () => {
+  it('sets every resident up and says so once', () => {
+    let heard: unknown[][] = []
+    board = openBoard(() => {
+      heard = listen('INITUI_FINISH')
+    })
+    pass(500)
+    board.InitMainUI()
+    pass(500)
+    expect(heard).toEqual([['INITUI_FINISH']])
+  })
+
+  it('finds the displays, not the copies of them in panels', () => {
+    for (const name of ['moodBox', 'feedBox', 'cesuoBox', 'sleepBox'] as const) {
+      expect(inside(board[name], board.bottomInfoBox)).toBe(true)
+    }
+    for (const name of ['moneyBox', 'moneyIcon', 'goldBox', 'levelText'] as const) {
+      expect(inside(board[name], board.PlayerBox)).toBe(true)
+    }
+  })
+
+  it.each([
+    ['a phone', 1334],
+    ['a tall phone', 1667],
+    ['a tablet', 1000],
+  ])('fits everything on %s', (_, height) => {
+    stage.resize(750, height)
+    const { roomBox, bottomInfoBox, PlayerBox, lifeBox, levelTopBox, onlineBox, menuBtn, doorBtn } = board
+    const span = (node: Box) => {
+      const top = node.toStage(0, 0)
+      const bottom = node.toStage(node.width, node.height)
+      return [top.x, top.y, bottom.x, bottom.y]
+    }
+    for (const node of [roomBox, bottomInfoBox, PlayerBox, lifeBox, levelTopBox, onlineBox, menuBtn, doorBtn]) {
+      const [left = 0, top = 0, right = 0, bottom = 0] = span(node)
+      expect([node.name, left >= -8, top >= -8, right <= 758, bottom <= height + 40]).toEqual([
+        ...[node.name, true, true, true, true],
+      ])
+    }
+    // a finger placed by the design points at the same thing everywhere
+    expect(doorBtn.toNode(board.fingerBox, 0, 0)).toEqual({ x: 508, y: 1066 })
+  })
+})
+
+describe('buttons', () => {
+  it('pop in and out, and the last word counts', () => {
+    board.hideMenuBtn()
+    pass(60)
+    board.showMenuBtn()
+    pass(400)
+    expect([board.menuBtn.visible, board.menuBtn.scaleX, board.menuBtn.touchable]).toEqual([true, 1, undefined])
+    board.hideMenuBtn()
+    expect(board.menuBtn.touchable).toBe(false)
+    pass(200)
+    expect([board.menuBtn.visible, board.menuBtn.scaleX]).toEqual([false, 0])
+    board.InitMainUI()
+    expect([board.menuBtn.visible, board.menuBtn.scaleX, board.menuBtn.touchable]).toEqual([true, 1, undefined])
+  })
+
+  it('wobble for a second, each by itself', () => {
+    board.shakeBtn(board.feedBox)
+    pass(100)
+    board.shakeBtn(board.moodBox)
+    pass(900)
+    expect(board.feedBox.rotation).not.toBe(0)
+    pass(200)
+    expect([board.feedBox.rotation, board.moodBox.rotation]).toEqual([0, 0])
+  })
+
+  it.each([
+    [Place.Sleep, ['MainBtnBoxLogic showOutsideBtn']],
+    [Place.BackGarden, ['MainBtnBoxLogic showInsideBtn']],
+    [Place.Market, []],
+  ])('the door at place %s', (place, faces) => {
+    board.showDoorBtn(place)
+    expect(asked).toEqual(faces)
+    expect(board.doorBtn.visible).toBe(true)
+  })
+
+  it.each([
+    [7100, ['MainBtnBoxLogic showTimeBtn']],
+    [7101, []],
+  ])('sleep can be hurried at wakefulness %s', (sleep, calls) => {
+    EggData.petInfo.sleep = sleep
+    board.showTimeBtn()
+    expect(asked).toEqual(calls)
+  })
+})
+
+it('coins fly to the counter and are counted at once', () => {
+  fire('SHOW_MONEY_BOX', 15)
+  expect(asked).toEqual(['Eve_money 15'])
+  pass(500)
+  expect([board.moneyAnimationBox.visible, board.moneyBoxText.text]).toEqual([true, '15'])
+  pass(500)
+  expect([board.moneyAnimationBox.visible, board.moneyIcon.scaleX]).toEqual([false, 1])
+})
+
+it.each([
+  [['treasure54', 'treasure'], [], 54],
+  [['treasure', 'treasure54', 'treasure57'], ['treasure54'], 57],
+  [['treasure54'], ['treasure54'], 0],
+])('looking at the treasures takes marks away: %s', (marks, left, scrolled) => {
+  board.InitMainUI()
+  board.InitAndShowBagPanel()
+  pass(50)
+  EggData.playerInfo.showDotArry = marks
+  fire('BAG_TREASURE_TAG_CLICK')
+  expect(EggData.playerInfo.showDotArry).toEqual(left)
+  expect(asked).toContain(`BagPanelLogic scrollTreasure ${scrolled}`)
+})
+
+describe('over the room', () => {
+  it('a second change of place ends the flash of the first', () => {
+    board.showCenterFullBox()
+    expect([board.centerfullBox.visible, board.centerfullBox.alpha]).toEqual([true, 0.5])
+    board.showCenterFullBox()
+    expect(board.centerfullBox.visible).toBe(false)
+  })
+
+  it('a short load never shows its animation', () => {
+    board.beginLoadAnimation()
+    pass(100)
+    board.LoadAnimationFinish()
+    pass(300)
+    expect([board.loadingAnimation.visible, board.centerfullBox.visible]).toEqual([false, false])
+    board.beginLoadAnimation()
+    pass(300)
+    expect(board.loadingAnimation.visible).toBe(true)
+  })
+
+  it('hints are as wide as their text and go when the last one says', () => {
+    board.showHintBoxWithDelayHide('one', 500)
+    pass(300)
+    board.showHintBoxWithDelayHide('another', 500)
+    expect(board.hintTextBg.width).toBe(board.hintText.textWidth + 80)
+    pass(300)
+    expect(board.hintBox.visible).toBe(true)
+    pass(300)
+    expect(board.hintBox.visible).toBe(false)
+  })
+
+  it('the camera flashes for a quarter of a second', () => {
+    const heard = listen('LIGHT_SHUT_FINISH')
+    board.ShowLightBox()
+    pass(230)
+    expect(heard).toEqual([])
+    pass(60)
+    expect([heard.length, board.lightBox.visible]).toEqual([1, false])
+  })
+})
+
+describe('speech and fingers', () => {
+  it('one bubble at a time, but the talker beside it', () => {
+    board.showDialogBox('hello')
+    board.ShowTalker('and')
+    expect(asked.map((each) => each.split(' ')[1])).toEqual(['HideAllDialog', 'ShowDialog', 'showTalker'])
+  })
+
+  it('a finger finds the bubble, and others go by themselves', () => {
+    board.ShowClickFinger('dialogClick')
+    expect(asked.at(-1)).toBe('FingerBoxLogic ShowClickFingerWithpos {"x":1,"y":2}')
+    board.ShowVarClickFingerOnce('menuBtnFinger')
+    pass(500)
+    expect(board.menuBtnFinger.visible).toBe(true)
+    pass(600)
+    expect(board.menuBtnFinger.visible).toBe(false)
+    board.ShowVarClickFinger('nobody knows it')
+  })
+})

@@ -1,0 +1,256 @@
+import { beforeEach, describe, expect, it } from 'vitest'
+import type { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { dims, type PanelName, type PanelPlan, panels } from '../../../src/Board/hosting/panels.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import type { Box } from '../../../src/engine/index.ts'
+import { listen } from '../data/tables.ts'
+import { asked, broken, openBoard, pass, reopenBoard } from './board.ts'
+
+let board: BoardUI
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+const instances = (name: PanelName): Box[] =>
+  board[panels[name].layer].children.filter((child) => child.name === panels[name].view)
+
+beforeEach(() => {
+  board = openBoard()
+})
+
+describe('every panel', () => {
+  it.each(Object.entries(panels as Record<PanelName, PanelPlan>))('%s comes, hides and goes', (key, plan) => {
+    const name = key as PanelName
+    const layer = board[plan.layer]
+    const dim = plan.layer in dims ? dims[plan.layer as keyof typeof dims] : null
+    board.panels.open(name, 'Show', 1)
+    expect(instances(name)).toEqual([])
+    pass(50)
+    expect(instances(name)).toHaveLength(1)
+    expect(asked.filter((each) => each.startsWith(plan.script)).map((each) => each.split(' ')[1])).toEqual(
+      ['Init', plan.marks, 'Show'].filter(Boolean),
+    )
+    expect([layer.visible, dim && board[dim].visible]).toEqual([true, dim && !plan.clear])
+
+    board.panels.hide(name)
+    expect(instances(name)).toHaveLength(plan.kept ? 1 : 0)
+    board.panels.close(name)
+    expect(instances(name)).toEqual([])
+    if (plan.layer in dims) expect([layer.visible, dim && board[dim].visible]).toEqual([false, dim && false])
+  })
+})
+
+describe('a panel that is still on its way', () => {
+  it('is shown when it comes, as it was asked for last', () => {
+    board.InitShopPanel()
+    board.ShowShopPanel()
+    board.ShowShatanShopPanel()
+    pass(50)
+    expect(asked).toEqual([
+      'ShopPanelLogic Init',
+      'ShopPanelLogic updateDotArray',
+      'ShopPanelLogic ShowShatanShopPanel',
+    ])
+  })
+
+  it('hears everything in order', () => {
+    board.InitClubPanel()
+    board.LoadClubPanel([{ id: 1 }])
+    board.ShowCLubPanel()
+    board.InitAndShowPlacePanel({ id: 27 })
+    pass(50)
+    expect(asked).toEqual([
+      ...['ClubPanelLogic Init', 'ClubPanelLogic InitData [{"id":1}]', 'ClubPanelLogic Show'],
+      ...['PlacePanelLogic Init', 'PlacePanelLogic Show', 'PlacePanelLogic ShowUnlockItem {"id":27}'],
+    ])
+  })
+
+  it('keeps its own argument whatever else is opened', () => {
+    board.InitAndShowFamilyBoxWithUnlockPet(5)
+    fire('SHOW_TOAST', 'hello')
+    pass(50)
+    expect(asked).toContain('FamilyBoxLogic ShowWithUnLockPet 5')
+    expect(asked).toContain('ToastBoxLogic ShowWithText "hello"')
+  })
+
+  it.each([
+    ['closed', () => board.CloseShopPanel(), 0],
+    ['hidden', () => board.HideShopPanel(), 1],
+  ])('does not show itself once it was %s', (_, end, left) => {
+    board.InitShopPanel()
+    board.ShowShopPanel()
+    end()
+    pass(50)
+    expect(instances('shop')).toHaveLength(left)
+    expect(board.firstUIBox.visible).toBe(false)
+  })
+
+  it('comes once, however often it was asked for', () => {
+    board.InitAndShowBagPanel()
+    board.InitAndShowBagPanel()
+    pass(50)
+    board.InitAndShowBagPanel()
+    pass(50)
+    expect(instances('bag')).toHaveLength(1)
+  })
+})
+
+describe('a panel that cannot be had', () => {
+  const faults: [string, string][] = [
+    ['its view is missing', 'ShopPanel'],
+    ['it cannot be set up', 'ShopPanelLogic Init'],
+    ['it cannot be shown', 'ShopPanelLogic ShowShopPanel'],
+  ]
+  it.each(faults)('tells the player, and lets the game go on: %s', (_, fault) => {
+    const heard = listen('SHOP_PANEL_CLOSE_CLICK', 'SHOW_TOAST')
+    broken.add(fault)
+    board.InitShopPanel()
+    pass(1200)
+    expect(heard).toEqual([])
+    board.ShowShopPanel()
+    pass(1200)
+    expect(heard.map(([name]) => name)).toEqual(['SHOW_TOAST', 'SHOP_PANEL_CLOSE_CLICK'])
+    expect([instances('shop'), board.firstUIBox.visible, board.uifullBg.visible]).toEqual([[], false, false])
+  })
+
+  it('gets another chance when the network is slow', () => {
+    broken.add('BagPanel')
+    board.InitAndShowBagPanel()
+    pass(600)
+    broken.clear()
+    pass(600)
+    expect(asked).toContain('BagPanelLogic Show')
+  })
+
+  it('answers in its place: a name for the pet, and an end to the pause', () => {
+    const heard = listen('INPUT_BOX_OK', 'RESUME_GAME', 'PLAYER_LEVEL_CHANGE_FINISH')
+    broken.add('InputBox').add('LevelItemDisplayBox')
+    board.ShowInputBox()
+    fire('PLAYER_LEVEL_CHANGE')
+    pass(1200)
+    expect(heard).toEqual([
+      ['INPUT_BOX_OK', EggData.petInfo.data.name],
+      ['RESUME_GAME'],
+      ['PLAYER_LEVEL_CHANGE_FINISH'],
+    ])
+  })
+
+  it('does not go round in circles when it is the notice itself', () => {
+    const heard = listen('SHOW_TOAST', 'TOAST_PANEL_HIDE')
+    broken.add('ToastBox')
+    fire('SHOW_TOAST', 'hello')
+    pass(5000)
+    expect(heard.map(([name]) => name)).toEqual(['SHOW_TOAST', 'TOAST_PANEL_HIDE'])
+  })
+
+  it('lets the pet grow without the notice', () => {
+    broken.add('UpgradeBox')
+    const heard = listen('UPGRADE_BOX_PANEL_HIDE')
+    board.InitAndShowUpgardeBoxPanel()
+    pass(1200)
+    expect(board.upgradeCenterBox.visible).toBe(true)
+    board.HideUpgradeBoxPanel()
+    expect(heard).toHaveLength(1)
+  })
+})
+
+describe('panels among each other', () => {
+  it('share what is left of a layer', () => {
+    board.InitAndShowBagPanel()
+    board.InitAndShowSpeedBox()
+    pass(50)
+    board.HideSpeedBox()
+    expect([board.secondUIBox.visible, instances('bag').length]).toEqual([false, 1])
+    board.InitAndShowSpeedBox()
+    pass(50)
+    expect(board.secondUIBox.visible).toBe(true)
+  })
+
+  it('leave the layer alone when an event puts them aside', () => {
+    board.InitSchoolPanel()
+    board.InitAndShowMenu()
+    pass(50)
+    board.CloseSchoolPanel()
+    expect([board.firstUIBox.visible, board.uifullBg.visible, instances('school')]).toEqual([true, true, []])
+    expect(asked).not.toContain('SchoolItemPanelLogic Hide')
+  })
+
+  it('open the supplies before the prompt goes', () => {
+    fire('SHOW_NO_MONEY', 120)
+    pass(50)
+    fire('SHOW_NO_GOLD')
+    fire('GOTO_SHOP_PANEL_GO_CLICK')
+    pass(50)
+    expect(asked).toEqual([
+      ...['GotoShopPanelLogic Init', 'GotoShopPanelLogic ShowWithData 1 120', 'GotoShopPanelLogic ShowWithData 0 0'],
+      ...['GotoShopPanelLogic Hide', 'PayShopBoxLogic Init', 'PayShopBoxLogic Show'],
+    ])
+  })
+
+  it('close by themselves when their animation says so', () => {
+    board.InitAndShowJiesuoBox()
+    pass(50)
+    fire('JIESUO_ANIMATION_FINISH')
+    expect(instances('lock')).toEqual([])
+    board.InitAndShowBagItemPanel({})
+    pass(50)
+    fire('JIESUO_ANIMATION_FINISH')
+    expect(board.thirdUIBox.visible).toBe(true)
+  })
+
+  it('rise side by side as heart hints', () => {
+    fire('AD_FINISH', 'anything')
+    fire('AD_FINISH')
+    pass(50)
+    expect(asked.filter((each) => each.includes('ShowText'))).toEqual(
+      Array(2).fill('HeartHintAnimationLogic ShowText "广告次数+1" "ad"'),
+    )
+    board.closeHeartHint()
+    expect(instances('heartHint')).toHaveLength(1)
+  })
+
+  const portraits: [string, () => void, boolean][] = [
+    ['from the menu', () => board.InitAndShowFamilyBox(), false],
+    ['by a pet that joins', () => board.InitAndShowFamilyBoxWithUnlockPet(3), true],
+  ]
+  it.each(portraits)('keep the family mark or not: opened %s', (_, open, kept) => {
+    EggData.playerInfo.showDotArry = ['family']
+    open()
+    pass(50)
+    fire('SHOW_TOAST', 'in between')
+    fire('FAMILY_BOX_CLOSE')
+    expect(EggData.playerInfo.showDotArry).toEqual(kept ? ['family'] : [])
+  })
+})
+
+describe('the games that fill the screen', () => {
+  it('come behind a fade with their shell, and go with it', () => {
+    board.ShowGamePanel1()
+    pass(700)
+    expect(board.pianoPanel.visible).toBe(true)
+    expect(board.miniGameTopBox.children).toHaveLength(1)
+    board.HideGamePanel1()
+    board.ShowGamePanel2()
+    pass(700)
+    expect([board.pianoPanel.visible, board.combine2048Box.visible]).toEqual([false, true])
+    expect([board.miniGameTopBox, board.pianoPanel].map(({ children }) => children.length)).toEqual([1, 1])
+  })
+
+  it('are closed again when a piece of them is missing', () => {
+    const heard = listen('GAME_CLOSE_CLICK')
+    broken.add('MiniGameOverBox')
+    board.ShowGamePanel1()
+    pass(2000)
+    expect(heard).toHaveLength(1)
+  })
+})
+
+it('nothing of a board answers after it was left', () => {
+  const bus = DispatchManager.getInstance()
+  const before = bus.size
+  board.InitAndShowMenu()
+  const next = reopenBoard()
+  expect(bus.size).toBe(before)
+  fire('SHOW_MONEY_BOX', 3)
+  expect(asked.filter((each) => each.endsWith(' 3'))).toHaveLength(1)
+  expect(next.firstUIBox.children).toEqual([])
+})

@@ -1,0 +1,159 @@
+// A board whose controller is the real one. The host, the scenery and the actors only note what they are asked for.
+
+import { vi } from 'vitest'
+import { BgManager } from '../../../src/Board/BgManager.ts'
+import { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { BoradLogic } from '../../../src/Board/BoradLogic.ts'
+import { AwardObjectInfo } from '../../../src/core/AwardObjectInfo.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
+import { ItemInfo } from '../../../src/core/ItemInfo.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import type { PetInfo } from '../../../src/data/PetInfo.ts'
+import type { PlayerInfo } from '../../../src/data/PlayerInfo.ts'
+import type { ItemData } from '../../../src/data/records.ts'
+import { Box, stage } from '../../../src/engine/index.ts'
+import type { StillHost } from '../../../src/hosts/StillHost.ts'
+import { GameManager } from '../../../src/Load/GameManager.ts'
+import { type EventClass, handDown } from '../../../src/sim/above.ts'
+import { EventBase } from '../../../src/sim/EventBase.ts'
+import { FriendManager } from '../../../src/sim/FriendManager.ts'
+import { NpcManager } from '../../../src/sim/NpcManager.ts'
+import { PetManager } from '../../../src/sim/PetManager.ts'
+import { ToyManager } from '../../../src/sim/ToyManager.ts'
+import { at, play, run } from '../data/tables.ts'
+
+const { TuTouch, TuEat, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg } = PEvent
+export const lessons = [TuTouch, TuEat, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg]
+
+// --- the pet's day ------------------------------------------------------------------------------------------------------
+
+export interface Day {
+  /** Of the pet's kind: 0 an egg, 1 a child, 3 a youth, 5 an adult. */
+  type?: number
+  pet?: Partial<PetInfo>
+  player?: Partial<PlayerInfo>
+}
+
+/** An ordinary day of a player who has learnt everything; the clock stands at 10 o'clock of 1 May. */
+export function live({ type = 1, pet, player }: Day = {}): void {
+  EggData.petInfo.data.type = type
+  Object.assign(EggData.petInfo, { name: '毛毛', sick: 0, feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000 }, pet)
+  Object.assign(
+    EggData.playerInfo,
+    { tuNumber: [...lessons], lastOpenTime: at(9), lastEveryDayAwardDate: at(9), everyDayTaskDate: at(9) },
+    player,
+  )
+}
+
+// --- events that are written ----------------------------------------------------------------------------------------------
+
+const kinds = Object.values(PEvent).filter((kind): kind is PEvent => typeof kind === 'number' && kind !== PEvent.None)
+
+/** An event that waits to be ended. */
+const quiet = (kind: PEvent): EventClass =>
+  class extends EventBase {
+    override event = kind
+    override startEvent(): void {
+      log.push([`event ${PEvent[kind]}`, ...(this.lastEventData === null ? [] : [text(this.lastEventData)])].join(' '))
+    }
+  }
+
+/** Writes an event for every kind but some. */
+export function write(...missing: PEvent[]): void {
+  const written = kinds.filter((kind) => !missing.includes(kind))
+  handDown({ events: Object.fromEntries(written.map((kind) => [kind, quiet(kind)])) })
+}
+
+// --- the board ------------------------------------------------------------------------------------------------------------
+
+/** What was asked of the stand-ins and what was started, in order. */
+export let log: string[] = []
+export let host: StillHost
+export let logic: BoradLogic
+export const scene = { place: Place.Home, dirty: false }
+
+function text(value: unknown): string {
+  if (value instanceof AwardObjectInfo) return `${value.awardCount} ${value.awardType}`
+  return typeof value === 'object' && value !== null ? value.constructor.name : String(value)
+}
+
+function standIn(name: string, parts: object = {}): never {
+  const note =
+    (method: string) =>
+    (...values: unknown[]) => {
+      log.push([`${name}.${method}`, ...values.map(text)].join(' '))
+    }
+  return new Proxy(parts, { get: (known, key) => Reflect.get(known, key) ?? note(String(key)) }) as never
+}
+
+const buttons = [
+  'moodBox',
+  'feedBox',
+  'cesuoBox',
+  'sleepBox',
+  'levelTopBox',
+  'menuBtn',
+  'doorBtn',
+  'goldBox',
+  'moneyBox',
+]
+
+/** Opens the board on a day; with `waits` as it is before the cover over it has faded. */
+export function open(day: Day = {}, { on, waits = false }: { on?: StillHost; waits?: boolean } = {}): BoradLogic {
+  host = play({}, on)
+  vi.restoreAllMocks()
+  live(day)
+  write()
+  log = []
+  Object.assign(scene, { place: Place.Home, dirty: false })
+  const nodes = [...buttons, 'fullBox', 'bgBox', 'bgFontBox'].map((name) => [name, new Box()])
+  BoardUI.instance = standIn('board', Object.fromEntries(nodes))
+  handDown({
+    board: () => BoardUI.instance,
+    tasks: () => standIn('tasks'),
+    sharing: () => standIn('share'),
+    guide: () => standIn('guide'),
+    rooms: () => standIn('room'),
+  })
+  const scenery = { IsAtPlace: (place: Place) => place === scene.place, CheckDirtyHome: () => scene.dirty }
+  vi.spyOn(BgManager, 'getInstance').mockReturnValue(standIn('bg', scenery))
+  for (const actor of [PetManager, NpcManager, ToyManager, FriendManager]) rest(actor.getInstance())
+  vi.spyOn(PetManager.getInstance(), 'startTimerUpdate').mockImplementation(() => void log.push('needs begin'))
+  vi.spyOn(GameManager, 'getInstance').mockReturnValue(standIn('game'))
+  logic = new BoradLogic()
+  const board = new Box()
+  board.addScript(logic)
+  stage.addChild(board)
+  if (!waits) run(host, 400)
+  return logic
+}
+
+function rest(actor: PetManager | NpcManager | ToyManager): void {
+  const name = actor.constructor.name.replace('Manager', '').toLowerCase()
+  vi.spyOn(actor, 'Init').mockImplementation(() => {})
+  vi.spyOn(actor, 'pauseAnimation').mockImplementation(() => void log.push(`${name} rests`))
+  vi.spyOn(actor, 'resumeAnimation').mockImplementation(() => void log.push(`${name} goes on`))
+}
+
+export const fire = (name: EEvent, payload?: unknown): void => DispatchManager.getInstance().Event(name, payload)
+
+/** An entry of the bag. */
+export const item = (id: number): ItemInfo =>
+  new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData)
+
+/** What the award panel has shown since the last look. */
+export const awards = (): string[] =>
+  news().flatMap((line) =>
+    line.startsWith('board.InitAwardPanel ') ? [line.slice('board.InitAwardPanel '.length)] : [],
+  )
+
+/** What has happened since the last look. */
+export function news(): string[] {
+  const told = log
+  log = []
+  return told
+}

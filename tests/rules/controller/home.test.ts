@@ -1,0 +1,117 @@
+// The buttons around the room, the bag and the garden, the menus of the house and of what is remembered.
+
+import { expect, test } from 'vitest'
+import { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { at, listen } from '../data/tables.ts'
+import { type Day, fire, item, news, open, scene, write } from './board.ts'
+
+/** Does something and tells what came of it, sounds and rest apart. */
+function after(act: () => void): string[] {
+  news()
+  act()
+  return news().filter((line) => !/ rests$| goes on$|pauseAnimation|resumeAnimation/.test(line))
+}
+
+const tap = (node: 'moodBox' | 'feedBox' | 'cesuoBox' | 'sleepBox' | 'doorBtn' | 'menuBtn' | 'goldBox') => () =>
+  BoardUI.instance[node].emit('click')
+const tell = (name: EEvent, payload?: unknown) => () => fire(name, payload)
+
+const ill = { pet: { sick: 1 } }
+
+test.each<[string, Day, () => void, string[]]>([
+  ['mood, also of an ill pet', ill, tap('moodBox'), ['event GoToHome']],
+  ['food', {}, tap('feedBox'), ['event GoToEat']],
+  ['food for an ill pet', ill, tap('feedBox'), ['event SayNo']],
+  ['toilet', {}, tap('cesuoBox'), ['event GotoCesuo']],
+  ['sleep', {}, tap('sleepBox'), ['event GotoSleep']],
+  ['the bubble: toilet', { pet: { cesuo: 55 } }, tell('PET_NEED_SHIT_STATUES_CLICK'), ['event onCesuo']],
+  [
+    'the bubble: toilet, too clean',
+    { pet: { cesuo: 56 } },
+    tell('PET_NEED_SHIT_STATUES_CLICK'),
+    ['event SayNo', 'event GotoCesuo cesuo'],
+  ],
+  ['the bubble: bath', {}, tell('PET_NEED_BRUSH_STATUES_CLICK'), ['event onBath']],
+  ['the toilet door, too clean', { pet: { cesuo: 56 } }, tell('CESUO_CLICK'), ['event SayNo']],
+  ['the bath door', {}, tell('BATH_CLICL'), ['event onBath']],
+  ['nearly rested', { pet: { sleep: 7100 } }, tell('TIME_CLICK'), ['board.ShowAdNGoldSelectBoxLogic 0']],
+  ['rested', { pet: { sleep: 7101 } }, tell('TIME_CLICK'), []],
+  ['a medicine, whatever it does', {}, tell('CARE_PANEL_ITEM_CLICK', 'pill'), ['event OnCare pill']],
+])('%s', (_, day, act, told) => {
+  open(day)
+  expect(after(act)).toEqual(told)
+})
+
+test('the gauges do nothing while an event must not be left', () => {
+  open(ill)
+  fire('ANIMATION_EVENT_START')
+  expect(after(tap('feedBox'))).toEqual([])
+  fire('ANIMATION_EVENT_FINISH')
+  expect(after(tap('feedBox'))).toEqual(['event SayNo'])
+})
+
+test.each([
+  [Place.Outside, 'GoToHome'],
+  [Place.BackGarden, 'GoToHome'],
+  [Place.Kitchen, 'GotoOutSide'],
+])('the door at place %i', (place, kind) => {
+  open()
+  scene.place = place
+  expect(after(tap('doorBtn'))).toEqual([`event ${kind}`])
+})
+
+test('what is still to be written cannot be asked for, and the player is told', () => {
+  open()
+  write(PEvent.GoToEat)
+  const toasts = listen('SHOW_TOAST')
+  expect([after(tap('feedBox')), toasts.length]).toEqual([[], 1])
+})
+
+test('a medicine panel lets the game go on once, and never under an open menu', () => {
+  open()
+  const goesOn = () => news().filter((line) => line === 'pet goes on').length
+  fire('PET_NEED_MEDICAL_STATUES_CLICK')
+  fire('CARE_PANEL_CLOSE_CLICK')
+  fire('CARE_PANEL_CLOSE_CLICK')
+  expect(goesOn()).toBe(1)
+  // a medicine is chosen, which closes the panel by itself; later the menu opens it again
+  fire('PET_NEED_MEDICAL_STATUES_CLICK')
+  tap('menuBtn')()
+  fire('CARE_PANEL_CLOSE_CLICK')
+  expect(goesOn()).toBe(0)
+})
+
+// --- the bag and the garden -----------------------------------------------------------------------------------------------
+
+test('a toy from the bag is played with, other things are looked at', () => {
+  open()
+  expect(after(tell('BAGITEM_CLICK', item(12))).at(-1)).toBe('event GotoPlayTool ItemInfo')
+  expect(after(tell('BAGITEM_CLICK', item(22)))).toEqual(['board.InitAndShowBagItemPanel ItemInfo'])
+})
+
+const { PLACE_TOY_ITEM_CLICK, PLACE_FOOD_ITEM_CLICK, SELECT_BOX_YES, SELECT_BOX_NO } = EEvent
+
+test.each<[string, Day['player'], EEvent, number, EEvent | null, string[]]>([
+  ['the first toy', {}, PLACE_TOY_ITEM_CLICK, 12, null, ['GotoPlaceToy']],
+  ['the same toy', { placeToyId: 12 }, PLACE_TOY_ITEM_CLICK, 12, null, []],
+  ['another toy', { placeToyId: 13 }, PLACE_TOY_ITEM_CLICK, 12, SELECT_BOX_YES, ['asks', 'GotoPlaceToy']],
+  ['no other toy', { placeToyId: 13 }, PLACE_TOY_ITEM_CLICK, 12, SELECT_BOX_NO, ['asks']],
+  ['the first feed', {}, PLACE_FOOD_ITEM_CLICK, 34, null, ['GotoPlaceFood']],
+  ['other feed', { placeFoodDate: at(9) }, PLACE_FOOD_ITEM_CLICK, 34, SELECT_BOX_YES, ['asks', 'GotoPlaceFood']],
+])('laid out in the garden: %s', (_, player, chosen, thing, answer, told) => {
+  open({ player })
+  fire(EEvent.PLACE_SPRITE_CLICK)
+  const steps = after(() => {
+    fire(chosen, item(thing))
+    // the panel is closed: nothing more can be chosen in it
+    fire(chosen, item(thing))
+    if (answer) fire(answer)
+    fire(SELECT_BOX_YES)
+  })
+  expect(steps.flatMap((step) => (/initNShow/.test(step) ? 'asks' : (/event (\w+)/.exec(step)?.[1] ?? [])))).toEqual(
+    told,
+  )
+})

@@ -1,0 +1,279 @@
+import { expect, test } from 'vitest'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { getGameInfoFromStorage, setGameInfoToStorage } from '../../../src/data/saving/gameInfo.ts'
+import { readCut } from '../../../src/data/saving/readCut.ts'
+import { faults } from '../../../src/engine/faults.ts'
+import type { Accounts, CloudDocument } from '../../../src/hosts/Host.ts'
+import { StillHost, type Trouble } from '../../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../../src/hosts/StillWechat.ts'
+import { data, listen, play, run } from './tables.ts'
+
+const coins = () => EggData.playerInfo.money
+const SAVE = 'localdata'
+
+/** Opens the game on what a browser or a QQ host has stored. */
+function open(stored: Map<string, string>, trouble?: StillHost['trouble']): StillHost {
+  const host = new StillHost({ stored })
+  if (trouble) host.trouble = trouble
+  return play({}, host)
+}
+
+const storedCoins = (host: StillHost) => JSON.parse(host.stored.get(SAVE) ?? 'null')?.data.player.money
+
+/** What a played game leaves behind. */
+function savedGame(): string {
+  const host = open(new Map())
+  data().setPetName('豆豆')
+  data().setPlayerMoney(500, 'test')
+  return host.stored.get(SAVE) as string
+}
+
+// --- local storage --------------------------------------------------------------------------------------------------------
+
+test('a game comes back, and is written when something changed', () => {
+  const host = open(new Map())
+  expect(storedCoins(host)).toBe(1000)
+  run(host, 2000)
+  const writes = () => host.asked.filter((each) => each === `storage ${SAVE}`).length
+  expect(writes()).toBe(1)
+  data().setPetName('豆豆')
+  data().setPetName('豆包')
+  run(host, 600)
+  expect([writes(), data().dataChange]).toEqual([2, false])
+  data().setPlayerMoney(5, 'test')
+  data().SetChange()
+  run(host, 14_000)
+  expect(writes()).toBe(3)
+  DispatchManager.getInstance().Event(EEvent.ON_HIDE)
+  DispatchManager.getInstance().Event(EEvent.ON_HIDE)
+  expect(writes()).toBe(4)
+
+  open(host.stored)
+  expect([coins(), EggData.petInfo.name, EggData.plantModel.NoPlant()]).toEqual([1005, '豆包', true])
+  expect(faults()).toEqual([])
+})
+
+test('a full storage: the game goes on, says so once, and stores when it can', () => {
+  let full = true
+  const host = open(new Map(), () => ({ fails: full }))
+  const toasts = listen(EEvent.SHOW_TOAST)
+  data().setPlayerMoney(5, 'test')
+  run(host, 200_000)
+  expect([toasts.length, host.stored.size, coins()]).toEqual([1, 0, 1005])
+  full = false
+  run(host, 15_000)
+  expect(storedCoins(host)).toBe(1005)
+})
+
+test.each<[string, (text: string) => string, number, string]>([
+  ['cut in the pet', (text) => text.slice(0, text.indexOf('"bornDate"')), 1500, '豆豆'],
+  ['cut early', (text) => text.slice(0, 300), 1500, ''],
+  ['no JSON', () => 'oops', 1000, ''],
+  ['another JSON', () => '[1,2]', 1000, ''],
+  ['a pet of the wrong kind', (text) => text.replace('"pet":{', '"pet":7,"x":{'), 1500, ''],
+  ['a cut map', (text) => text.replace('"npc":"{', '"npc":"'), 1500, '豆豆'],
+])('a damaged save, %s, is read as far as it goes and kept', (_, damage, money, name) => {
+  const text = damage(savedGame())
+  const host = new StillHost({ stored: new Map([[SAVE, text]]) })
+  const toasts: unknown[] = []
+  play({}, host, () => DispatchManager.getInstance().On(EEvent.SHOW_TOAST, toasts, (told) => toasts.push(told)))
+  expect([coins(), EggData.petInfo.name, toasts.length]).toEqual([money, name, 1])
+  data().setPlayerMoney(1, 'test')
+  expect(storedCoins(host)).toBe(money + 1)
+  const kept = [...host.stored].filter(([key]) => key !== SAVE)
+  expect(kept).toEqual([[expect.stringMatching(/^localdata\.damaged\./), text]])
+})
+
+test('a damaged save that cannot be put aside is not written over', () => {
+  const host = open(new Map([[SAVE, 'oops']]), (_, key) => ({ fails: key !== SAVE }))
+  data().setPlayerMoney(1, 'test')
+  run(host, 20_000)
+  expect([host.stored.get(SAVE), coins()]).toEqual(['oops', 1001])
+})
+
+test('wherever a save is cut, the start survives', () => {
+  const text = savedGame()
+  const readable = text.indexOf(',', text.indexOf('"money":1500'))
+  for (let end = 0; end < text.length; end += 97) {
+    open(new Map([[SAVE, text.slice(0, end)]]))
+    expect(coins()).toBe(end > readable ? 1500 : 1000)
+  }
+  expect([faults(), readCut('{"a":[1,{"b":"x,\\"y"},2')]).toEqual([[], { a: [1, { b: 'x,"y' }] }])
+})
+
+test('a note beside the game is read back, and a full storage does not mind it', () => {
+  const stored = new Map<string, string>()
+  open(stored, () => ({ fails: stored.size === 2 }))
+  const notes = [{ a: 1 }, undefined].map((note) => {
+    setGameInfoToStorage(note)
+    return getGameInfoFromStorage()
+  })
+  expect(notes).toEqual([{ a: 1 }, { a: 1 }])
+})
+
+// --- the cloud ------------------------------------------------------------------------------------------------------------
+
+const all = (host: StillWechat) =>
+  (host.documents.get('user') ?? []) as (CloudDocument & { player: { money: number } })[]
+
+function cloud(
+  documents: object[] = [],
+  trouble?: (name: string, host: StillWechat) => Trouble | undefined,
+): StillWechat {
+  const host = new StillWechat({ documents: new Map([['user', documents as CloudDocument[]]]) })
+  host.trouble = (matter, name) => (matter === 'cloud' ? trouble?.(name, host) : undefined)
+  play({}, host)
+  run(host, 100)
+  return host
+}
+
+test('the cloud keeps one document a player, and dates stay dates', () => {
+  const host = cloud()
+  data().setPlayerMoney(5, 'test')
+  run(host, 100)
+  expect(all(host)).toMatchObject([{ _id: 'document1', player: { money: 1005, lastSaveTime: expect.any(Date) } }])
+  const back = new StillWechat({ documents: host.documents })
+  const ids: unknown[] = []
+  play({}, back, () => DispatchManager.getInstance().On(EEvent.WX_OPEN_ID, ids, (id) => ids.push(id)))
+  run(back, 100)
+  expect([coins(), ids, all(back).length]).toEqual([1005, ['player'], 1])
+})
+
+test.each<[string, object[], number, number]>([
+  ['an empty one is filled', [{ _id: 'a' }], 1000, 1],
+  ['the first with a game is taken', [{ _id: 'a' }, { _id: 'b', player: { money: 7 } }], 7, 2],
+  ['an unreadable one is left alone', [{ _id: 'a', player: 'oops' }], 1000, 2],
+])('documents in the cloud: %s', (_, documents, money, count) => {
+  const host = cloud(documents)
+  data().setPlayerMoney(1, 'test')
+  run(host, 100)
+  expect([coins(), all(host).length]).toEqual([money + 1, count])
+  const again = cloud(all(host))
+  expect([coins(), all(again).length]).toEqual([money + 1, count])
+})
+
+test('nothing is written before it is clear what is stored', () => {
+  const host = cloud([{ _id: 'a', player: { money: 7 } }], (name) => ({ delay: name === 'read' ? 5000 : 0 }))
+  data().SetChange()
+  DispatchManager.getInstance().Event(EEvent.ON_HIDE)
+  run(host, 6000)
+  expect([all(host).length, all(host)[0]?.player, coins()]).toEqual([1, { money: 7 }, 7])
+})
+
+test('changes made before the first document has an id are stored, in order', () => {
+  const host = cloud([], (name) => ({ delay: name === 'add' ? 5000 : name === 'update' ? 300 : 0 }))
+  data().setPlayerMoney(5, 'test')
+  run(host, 4000)
+  data().setPlayerMoney(5, 'test')
+  run(host, 6000)
+  expect(all(host)).toMatchObject([{ player: { money: 1010 } }])
+})
+
+test.each([
+  ['fails', { fails: true }],
+  ['never answers', { delay: 9e9 }],
+])('a cloud that %s is asked again, and the game is not begun anew', (_, trouble) => {
+  let bad = true
+  const started: unknown[] = []
+  const host = new StillWechat({ documents: new Map([['user', [{ _id: 'a', _openid: 'p', player: { money: 7 } }]]]) })
+  host.trouble = () => (bad ? trouble : undefined)
+  play({}, host, () => DispatchManager.getInstance().On(EEvent.LOCAL_DATAMANGER_INIT, started, () => started.push(1)))
+  data().SetChange()
+  run(host, 30_000)
+  expect([started.length, all(host).length]).toEqual([0, 1])
+  bad = false
+  run(host, 20_000)
+  expect([started.length, coins(), all(host).length]).toEqual([1, 7, 1])
+  bad = true
+  data().setPlayerMoney(1, 'test')
+  run(host, 20_000)
+  expect(all(host)[0]?.player.money).toBe(7)
+  bad = false
+  run(host, 40_000)
+  expect(all(host)[0]?.player.money).toBe(8)
+})
+
+test('an add whose answer was lost leaves no second document', () => {
+  const host = cloud([], (name, { documents }) => {
+    if (name !== 'add' || documents.get('user')?.length) return undefined
+    documents.get('user')?.push({ _id: 'there', _openid: 'p', player: { money: 1000 } })
+    return { fails: true }
+  })
+  data().setPlayerMoney(5, 'test')
+  run(host, 40_000)
+  expect(all(host)).toMatchObject([{ _id: 'there', player: { money: 1005 } }])
+})
+
+test('closed at any moment, the cloud holds the old or the new game', () => {
+  const found: number[] = []
+  for (let moment = 0; moment <= 1000; moment += 100) {
+    const host = cloud([], (name) => ({ delay: name === 'update' ? 450 : 0 }))
+    data().setPlayerMoney(5, 'test')
+    run(host, moment)
+    const back = cloud(structuredClone(all(host)))
+    expect(all(back)).toHaveLength(1)
+    found.push(coins())
+  }
+  expect(found.join()).toMatch(/^(1000,)+(1005,?)+$/)
+})
+
+// --- the phone app ----------------------------------------------------------------------------------------------------------
+
+test('the phone app: the account’s game is asked for, and no password is stored', () => {
+  const calls: string[] = []
+  const shell = { call: (method: string) => calls.push(method) }
+  const settings = { phoneApp: true }
+  const stored = new Map([['localuser', '{"user":"player1","password":"secret"}']])
+  const host = Object.assign(new StillHost({ kind: 'shell', phone: 'ios', settings, stored }), { shell })
+  play({}, host)
+  expect([calls, host.stored.has(SAVE)]).toEqual([['DeviceCallInitDataBase'], false])
+  expect(data().GetLocalUser()).toEqual({ user: 'player1', password: 'secret' })
+  expect(stored.get('localuser')).toBe('{"user":"player1"}')
+  const bus = DispatchManager.getInstance()
+  bus.Event(EEvent.DEVICE_DATA_RETURN)
+  bus.Event(EEvent.DEVICE_DATA_RETURN, { data: { player: { money: 7 } } })
+  expect(coins()).toBe(7)
+  data().setPlayerMoney(1, 'test')
+  expect(calls.at(-1)).toBe('DeviceCallSaveData')
+})
+
+test('web accounts of the phone app answer on the bus, and a login brings the game', () => {
+  const known = new Set(['old'])
+  let signedIn = false
+  const accounts: Accounts = {
+    isRegistered: (name, done) => done(name === 'broken' ? null : known.has(name)),
+    signUp: (name, _, done) => done(name !== 'bad'),
+    signIn: (name, _, done) => {
+      signedIn = known.has(name)
+      done(signedIn)
+    },
+    signInAnonymously: (done) => done(true),
+    isSignedIn: () => signedIn,
+    setUserName: () => {},
+  }
+  const host = Object.assign(new StillHost({ settings: { phoneApp: true } }), { accounts })
+  play({}, host)
+  const { DEVICE_MAIL_SEND, DEVICE_REGISTER_FAIL, DEVICE_REGISTER_FAIL_EXIST, DEVICE_LOGIN_FAIL } = EEvent
+  const { DEVICE_DEFAULT_LOGIN_NONE, LOCAL_DATAMANGER_INIT } = EEvent
+  const heard = listen(
+    ...[DEVICE_MAIL_SEND, DEVICE_REGISTER_FAIL, DEVICE_REGISTER_FAIL_EXIST, DEVICE_LOGIN_FAIL],
+    ...[DEVICE_DEFAULT_LOGIN_NONE, LOCAL_DATAMANGER_INIT],
+  )
+  for (const name of ['new', 'bad', 'old', 'broken']) data().DataBaseRegister(name, 'secret')
+  data().DataBaseIsLogin()
+  data().DataBaseLogin('new', 'secret')
+  data().DataBaseLogin('old', 'secret')
+  run(host, 500)
+  expect(heard.flat().sort()).toEqual(
+    [
+      ...[DEVICE_MAIL_SEND, DEVICE_REGISTER_FAIL, DEVICE_REGISTER_FAIL_EXIST, DEVICE_REGISTER_FAIL],
+      ...[DEVICE_DEFAULT_LOGIN_NONE, DEVICE_LOGIN_FAIL, LOCAL_DATAMANGER_INIT],
+    ].sort(),
+  )
+  expect([data().DataBaseGetLoginUserData(), [...host.stored.values()].join()]).toEqual([
+    true,
+    expect.not.stringContaining('secret'),
+  ])
+})

@@ -1,0 +1,69 @@
+import { existsSync } from 'node:fs'
+import { seeded, setChance } from '../../../src/core/chance.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { setDeviceClock } from '../../../src/core/deviceClock.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { endRun } from '../../../src/core/run.ts'
+import { DataManager } from '../../../src/data/DataManager.ts'
+import { LocalDataReader, type TableName, tableNames } from '../../../src/data/LocalDataReader.ts'
+import { clearFaults } from '../../../src/engine/faults.ts'
+import { stage } from '../../../src/engine/Stage.ts'
+import { setHost } from '../../../src/hosts/index.ts'
+import { StillHost } from '../../../src/hosts/StillHost.ts'
+
+type Rows = Partial<Record<TableName, readonly object[]>>
+
+async function rowsOf(table: TableName): Promise<readonly object[]> {
+  // the fingers' places are measured on all views, which would take longer than the tests
+  if (table === 'tuFinger') return []
+  const source = new URL(`../../../content/tables/${table}.ts`, import.meta.url)
+  return existsSync(source) ? (await import(source.pathname)).default : []
+}
+
+/** The game's own tables, as far as they are written. */
+export const tables = Object.fromEntries(
+  await Promise.all(tableNames.map(async (name) => [name, await rowsOf(name)] as const)),
+) as Record<TableName, readonly object[]>
+
+export const data = () => DataManager.getInstance()
+
+/** Starts a run on a host, with its tables read; rows of the test's own replace a whole table. */
+export function begin<H extends StillHost>(host: H, rows: Rows = {}): H {
+  endRun()
+  stage.reset()
+  clearFaults()
+  setHost(host)
+  setDeviceClock(() => host.now)
+  setChance(seeded(1))
+  LocalDataReader.getInstance().fill((table) => rows[table] ?? tables[table])
+  data().Init()
+  return host
+}
+
+/** The same, up to a player whose game is there; `before` runs when it is about to be read. */
+export function play(rows: Rows = {}, host = new StillHost({ now: at(10).getTime() }), before = () => {}): StillHost {
+  begin(host, rows)
+  before()
+  DispatchManager.getInstance().Event(EEvent.LOCAL_DATA_LOAED)
+  return host
+}
+
+/** A moment of 1 May 2026, or of a later day, in the device's zone. */
+export function at(hour: number, minute = 0, second = 0, day = 1): Date {
+  return new Date(2026, 4, day, hour, minute, second)
+}
+
+/** Lets the game run, a frame at a time. */
+export function run(host: StillHost, milliseconds: number, frame = 100): void {
+  for (let time = 0; time < milliseconds; time += frame) {
+    host.pass(frame)
+    stage.step(frame)
+  }
+}
+
+/** Notes the firings of some names, each with what it carried. */
+export function listen(...names: EEvent[]): unknown[][] {
+  const heard: unknown[][] = []
+  for (const name of names) DispatchManager.getInstance().On(name, heard, (...values) => heard.push([name, ...values]))
+  return heard
+}

@@ -1,0 +1,78 @@
+import { afterEach, describe, expect, it } from 'vitest'
+import { List, ListRow, stage } from '../../../src/engine/index.ts'
+
+let made = 0
+let drawn: number[] = []
+
+class Row extends ListRow<{ id: number }> {
+  constructor() {
+    super()
+    made++
+    this.size(100, 50)
+  }
+  protected draw({ id }: { id: number }): void {
+    drawn.push(id)
+  }
+}
+
+function list(count: number, columns = 1): List {
+  made = 0
+  drawn = []
+  const result = stage.addChild(new List().size(300, 200))
+  result.columns = columns
+  result.rowClass = Row
+  result.data = Array.from({ length: count }, (_, id) => ({ id }))
+  return result
+}
+
+afterEach(() => stage.reset())
+
+describe('lists', () => {
+  it('make only the rows that can be seen, and use them again', () => {
+    const rows = list(1000)
+    expect(drawn).toEqual([0, 1, 2, 3])
+    rows.scrollValue = 25_000
+    expect(drawn.slice(-4)).toEqual([500, 501, 502, 503])
+    expect(made).toBeLessThan(8)
+  })
+
+  it('draw rows again for the same records, and keep the place', () => {
+    const rows = list(20)
+    rows.scrollValue = 100
+    drawn = []
+    rows.data = [...rows.data]
+    expect([drawn, rows.scrollValue]).toEqual([[2, 3, 4, 5], 100])
+  })
+
+  it('scroll to a record straight after new data, as far as there is enough behind it', () => {
+    const rows = list(9, 2)
+    const values: number[] = []
+    rows.on('scroll', rows, (value: number) => values.push(value))
+    rows.scrollTo(8)
+    rows.scrollTo(0)
+    expect(values).toEqual([50, 0])
+  })
+
+  it('follow the finger without tapping a row', () => {
+    const rows = list(20)
+    let taps = 0
+    const listen = () => rows.rowAt(0)?.on('click', rows, () => taps++)
+    listen()
+    stage.touches.press(10, 150)
+    for (const y of [130, 100, 50]) stage.touches.move(10, y)
+    stage.touches.release(10, 50)
+    expect([rows.scrollValue, taps]).toEqual([100, 0])
+    rows.scrollValue = 0
+    listen()
+    stage.touches.press(10, 10)
+    stage.touches.release(10, 10)
+    expect(taps).toBe(1)
+  })
+
+  it('take their rows with them', () => {
+    const rows = list(4)
+    const row = rows.rowAt(0)
+    rows.destroy()
+    expect(row?.destroyed).toBe(true)
+  })
+})

@@ -1,0 +1,167 @@
+import { afterEach, beforeEach, describe, expect, it } from 'vitest'
+import { clearFaults, faults } from '../../../src/engine/faults.ts'
+import {
+  type Box,
+  buildView,
+  loader,
+  loadView,
+  Picture,
+  registerScript,
+  Script,
+  stage,
+} from '../../../src/engine/index.ts'
+
+const texts: Record<string, string> = {
+  'a.txt': 'a',
+  'b.json': '{"b":1}',
+  'cut.json': '{"b":',
+  'bag.atlas': JSON.stringify({
+    image: 'bag.png',
+    pictures: { 'bag/x.png': { x: 0, y: 0, w: 9, h: 9, width: 6, height: 6 } },
+  }),
+  'panel.prefab': JSON.stringify({
+    type: 'Box',
+    name: 'panel',
+    children: [
+      { type: 'Box', name: 'bg', children: [{ type: 'Box', name: 'closeBtn', props: { x: 1 } }] },
+      { type: 'Box', name: 'closeBtn', props: { x: 2 }, scripts: [{ path: 'Cell', props: { objectIndex: 3 } }] },
+    ],
+    scripts: [{ path: 'Panel' }],
+  }),
+}
+/** Pictures whose answer the test gives later. */
+let late: Record<string, () => void>
+
+beforeEach(() => {
+  late = {}
+  clearFaults()
+  loader.setMap({ atlas: { 'bag/x.png': 'bag.atlas', 'bag.png': 'bag.atlas' }, sizes: { 'one.png': [40, 20] } })
+  loader.setFiles({
+    readText: (path, done) => done(texts[path] ?? null),
+    readImage: (path, done) => {
+      const answer = () => done(path.startsWith('no') ? null : { width: 60, height: 30 })
+      if (path.startsWith('late')) late[path] = answer
+      else answer()
+    },
+  })
+})
+afterEach(() => stage.reset())
+
+describe('the loader', () => {
+  it('answers a mixed batch once, in a later frame, with progress up to exactly 1', () => {
+    const heard: unknown[] = []
+    loader.load(['a.txt', 'b.json', 'one.png'], {
+      complete: (ok) => heard.push(ok),
+      progress: (share) => heard.push(share),
+    })
+    expect(heard).toEqual([])
+    stage.step(16)
+    expect(heard).toEqual(
+      [1 / 3, 2 / 3, 1, true].map((value) => (typeof value === 'number' ? expect.closeTo(value) : value)),
+    )
+    expect([loader.get('a.txt'), loader.get('b.json'), loader.texture('one.png')?.width]).toEqual(['a', { b: 1 }, 40])
+  })
+
+  it.each(['none.txt', 'cut.json', 'no.png'])('says that %s cannot be read, and is asked again', (path) => {
+    const answers: boolean[] = []
+    for (let attempt = 0; attempt < 2; attempt++) {
+      loader.load([path, 'a.txt'], { complete: (ok) => answers.push(ok) })
+      stage.step(16)
+    }
+    expect(answers).toEqual([false, false])
+    expect(faults().map(({ kind }) => kind)).toEqual(['missing', 'missing'])
+  })
+
+  it('brings a picture with its atlas, and loads the atlas again after it was released', () => {
+    const load = () => {
+      loader.load('bag/x.png')
+      stage.step(16)
+      stage.step(16)
+      return loader.texture('bag/x.png')
+    }
+    const first = load()
+    expect(first?.width).toBe(6)
+    loader.release('bag.atlas')
+    expect(loader.texture('bag/x.png')).toBeNull()
+    expect(load()).not.toBe(first)
+  })
+
+  it('lets pixels go when the last node that shows them is gone', () => {
+    const picture = stage.addChild(new Picture())
+    picture.skin = 'one.png'
+    stage.step(16)
+    let freed = false
+    const source = picture.texture?.source
+    if (source)
+      source.onFree = () => {
+        freed = true
+      }
+    loader.release('one.png')
+    expect(freed).toBe(false)
+    picture.destroy()
+    expect(freed).toBe(true)
+  })
+})
+
+describe('pictures', () => {
+  it('never show a late path over a newer one', () => {
+    const picture = stage.addChild(new Picture())
+    picture.skin = 'late1.png'
+    picture.skin = 'one.png'
+    stage.step(16)
+    late['late1.png']?.()
+    stage.step(16)
+    expect(picture.texture?.path).toBe('one.png')
+  })
+
+  it('take the size of their picture unless they have one', () => {
+    const picture = stage.addChild(new Picture())
+    picture.skin = 'one.png'
+    stage.step(16)
+    expect([picture.width, picture.height]).toEqual([40, 20])
+    picture.width = 0
+    expect([picture.width, picture.height]).toEqual([0, 20])
+  })
+})
+
+describe('views', () => {
+  const order: string[] = []
+  class Panel extends Script {
+    override onAwake = () => order.push(`panel wakes, ${this.owner.get<Box>('closeBtn').x}`)
+    override onEnable = () => order.push('panel enabled')
+    override onUpdate = () => order.push('frame')
+    override onDisable = () => order.push('panel disabled')
+    override onDestroy = () => order.push('panel destroyed')
+  }
+  class Cell extends Script {
+    objectIndex = 0
+    override onAwake = () => order.push(`cell ${this.objectIndex} wakes`)
+  }
+
+  it('arrive in a later frame, wake from the root down, and run their scripts while on the stage', () => {
+    registerScript('Panel', Panel)
+    registerScript('Cell', Cell)
+    let view: Box | null = null
+    loadView('panel.prefab', order, (made: Box) => {
+      view = made
+    })
+    expect(view).toBeNull()
+    stage.step(16)
+    stage.step(16)
+    const panel = view as unknown as Box
+    // the nearest node of a name is found, not the first in the document
+    expect(order).toEqual(['panel wakes, 2', 'cell 3 wakes'])
+    expect(panel.script(Panel)).toBeInstanceOf(Panel)
+    stage.addChild(panel)
+    stage.step(16)
+    panel.removeSelf()
+    stage.step(16)
+    panel.destroy()
+    expect(order.slice(2)).toEqual(['panel enabled', 'frame', 'panel disabled', 'panel destroyed'])
+  })
+
+  it('are null, with a fault, when they are not there', () => {
+    expect(buildView('none.prefab')).toBeNull()
+    expect(faults()).toHaveLength(1)
+  })
+})

@@ -1,0 +1,603 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { AnimationType } from '../../src/animation/petKeys.ts'
+import { AdNGoldSelectBoxType } from '../../src/core/AdNGoldSelectBoxType.ts'
+import { AwardObjectInfo } from '../../src/core/AwardObjectInfo.ts'
+import { setChance } from '../../src/core/chance.ts'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { EEvent } from '../../src/core/EEvent.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { Place } from '../../src/core/Place.ts'
+import { UnlockObjectInfo } from '../../src/core/UnlockObjectInfo.ts'
+import { UtilManager } from '../../src/core/UtilManager.ts'
+import { EggData } from '../../src/data/EggData.ts'
+import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
+import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
+import type { PetInfo } from '../../src/data/PetInfo.ts'
+import type { PetData } from '../../src/data/records.ts'
+import { Box, type Method, timers, tweens } from '../../src/engine/index.ts'
+import * as idioms from '../../src/events/idioms/index.ts'
+import type { StillHost } from '../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../src/hosts/StillWechat.ts'
+import { requestAd, requestShare } from '../../src/services/requests.ts'
+import { handDown } from '../../src/sim/above.ts'
+import { EventBase } from '../../src/sim/EventBase.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { EventTuBase } from '../../src/sim/EventTuBase.ts'
+import { at, listen, play, run } from './data/tables.ts'
+
+const { Happy, Cry, Walk, Enter } = AnimationType
+
+let host: StillHost
+/** What was asked of the board, the actors and the scenery, in order. */
+let log: string[]
+/** How the scenery answers the last request for a clip. */
+let answerClip: Method
+let factory: EventManager
+let center: Box
+let tuBox: Box
+
+const fire = (name: string, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+const player = () => EggData.playerInfo
+
+/** Stands for a manager or the board's host: notes every call. */
+function standIn(name: string, parts: object = {}): never {
+  const note =
+    (method: string) =>
+    (...values: unknown[]) => {
+      log.push(
+        [`${name}.${method}`, ...values.filter((value) => !['object', 'function'].includes(typeof value))].join(' '),
+      )
+    }
+  return new Proxy(parts, { get: (known, key) => Reflect.get(known, key) ?? note(String(key)) }) as never
+}
+
+const kind = (id: number) => LocalDataReader.getInstance().getPetDataById(id) as PetData
+const look = (bodyId: number) => new PetBodyInfo({ bodyId, spinePath: 'x' })
+
+/** An event that waits to be told what to do. */
+class Idle extends EventBase {
+  override event = PEvent.StayAtHome
+}
+
+/** Starts a fresh event and gives it to the test; it is the running one. */
+function event(Kind: new (...values: never[]) => EventBase = Idle): EventBase {
+  handDown({ events: { [PEvent.StayAtHome]: Kind as never } })
+  factory.showEvent(PEvent.None)
+  factory.showEvent(PEvent.StayAtHome)
+  return factory.curEvent as EventBase
+}
+
+function begin(on?: StillHost): void {
+  host = play({}, on)
+  log = []
+  center = new Box()
+  tuBox = new Box()
+  const board = standIn('board', { center, logoBox: new Box(), tuBox, menuBtn: new Box().size(100, 60) })
+  const clip = (_images: unknown, path: string, _caller: unknown, answer: Method) => {
+    log.push(`clip ${path}`)
+    answerClip = answer
+  }
+  const scenery = standIn('bg', { ShowBgAnimation: clip, ShowBgFontWithoutRemoveAnimation: clip })
+  handDown({
+    board: () => board,
+    tasks: () => standIn('tasks'),
+    sharing: () => standIn('share'),
+    requestShare,
+    events: {},
+  })
+  factory = EventManager.getInstance()
+  factory.Init(standIn('pet'), scenery, standIn('npc'), standIn('toy'), standIn('friend'))
+}
+
+beforeEach(() => begin())
+
+// --- the factory ------------------------------------------------------------------------------------------------------
+
+describe('the factory', () => {
+  /** A kind whose events note their life. */
+  const noted = (kind: PEvent, start: (self: EventBase) => void = () => {}) =>
+    class extends EventBase {
+      override event = kind
+      override setData(data: unknown): void {
+        super.setData(data)
+        log.push(`${kind} gets ${data}`)
+      }
+      override startEvent(): void {
+        log.push(`${kind} starts`)
+        start(this)
+      }
+      override stopEvent(): void {
+        if (!this.callStop) log.push(`${kind} stops`)
+        super.stopEvent()
+      }
+    }
+  const [A, B, C] = [PEvent.GoToHome, PEvent.StayAtHome, PEvent.Marry]
+
+  test('replaces an event without a finish, and hears the same request once', () => {
+    handDown({ events: { [A]: noted(A), [B]: noted(B) } })
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    factory.showEvent(A)
+    const first = factory.curEvent
+    factory.showEvent(A, 'more')
+    factory.showEvent(B, 'data')
+    // what the replaced event still says is not heard
+    first?.finishEvent()
+    first?.stopEvent()
+    expect(log).toEqual([`${A} starts`, `${A} stops`, `${B} gets data`, `${B} starts`])
+    expect([finishes, first?.lastEventData]).toEqual([[], null])
+  })
+
+  test('goes on when an event ends inside its own start, and the next one begins inside that', () => {
+    handDown({
+      events: {
+        [A]: noted(A, (self) => self.finishEventNSendNextEvent(B, 'cry')),
+        [B]: noted(B, (self) => self.finishEventNSendNextEvent(C)),
+        [C]: noted(C),
+      },
+    })
+    const board = { next: (_done?: PEvent, next?: PEvent, data?: unknown) => next && factory.showEvent(next, data) }
+    DispatchManager.getInstance().On(EEvent.PET_EVENT_FINISH, board, board.next)
+    factory.showEvent(A)
+    expect(log).toEqual([`${A} starts`, `${A} stops`, `${B} gets cry`, `${B} starts`, `${B} stops`, `${C} starts`])
+    expect([factory.curEvent?.event, factory.curEve]).toEqual([C, C])
+  })
+
+  test('starts a finished kind again only after another request', () => {
+    handDown({ events: { [A]: noted(A) } })
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    factory.showEvent(A)
+    factory.curEvent?.finishEvent()
+    factory.showEvent(A)
+    expect(factory.curEvent).toBeNull()
+    factory.showEvent(PEvent.None)
+    factory.showEvent(A)
+    expect(factory.curEvent?.event).toBe(A)
+    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, A], [EEvent.PET_EVENT_FINISH]])
+  })
+})
+
+test('whatever an event has started ends with it', () => {
+  const bus = DispatchManager.getInstance()
+  factory.showEvent(PEvent.None)
+  const before = [bus.size, timers.count, tweens.count]
+  const self = event(EventTuBase) as EventTuBase
+  const late = self.still(() => log.push('late'))
+  self.hold('panel', () => log.push('panel closed'))
+  self.play(self.petManager, Happy, self.finishEvent)
+  self.ShowMenuTu()
+  self.showCamerBox()
+  timers.loop(10, self, self.finishEvent)
+  idioms.talk(self, 'hello', self.finishEvent)
+  idioms.loadThenPlay(self, { layer: 'back', path: 'a.ani' }, [[self.petManager, Cry, self.finishEvent]])
+  idioms.walkTo(self, { place: Place.Club, inside: Place.ClubInside }, self.finishEvent)
+  idioms.giveAward(self, new AwardObjectInfo('money', 1), self.finishEvent, { position: 'here' })
+  self.stopEvent()
+  log = []
+  // nothing is begun any more either
+  self.play(self.petManager, Happy, self.finishEvent)
+  self.tap(center, self.finishEvent)
+  self.hold('panel', () => log.push('closed at once'))
+  late()
+  expect(log).toEqual(['closed at once'])
+  expect([[bus.size, timers.count, tweens.count], center.listenerCount]).toEqual([before, 0])
+})
+
+// --- steps ------------------------------------------------------------------------------------------------------------
+
+test('an actor has one next step, and a loop is counted', () => {
+  const self = event()
+  const steps: string[] = []
+  self.play(self.petManager, Happy, () => steps.push('left behind'))
+  self.loop(self.petManager, Cry, 3, () => steps.push('cried'))
+  self.play(self.friendManager, 'NEnter' as never, () => steps.push('friend'))
+  for (const key of [Happy, Cry, Cry, 'NEnter', Happy, Cry, Cry]) fire(key, key)
+  expect(steps).toEqual(['friend', 'cried'])
+})
+
+describe('talk', () => {
+  test('waits for the text and takes one tap', () => {
+    const self = event()
+    const sounds = listen(EEvent.BUTTON_SOUND)
+    let taps = 0
+    idioms.talk(self, 'hello', () => taps++)
+    center.emit('click')
+    expect(taps).toBe(0)
+    fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+    center.emit('click')
+    center.emit('click')
+    expect([taps, sounds.length]).toEqual([1, 1])
+    expect(log.slice(-2)).toEqual(['board.HideClickFinger', 'board.hideDialogBox'])
+  })
+
+  test('gives way to the next text', () => {
+    const self = event()
+    const steps: number[] = []
+    idioms.talk(self, 'first', () => steps.push(1))
+    idioms.talk(self, 'second', () => steps.push(2), { bubble: 'ShowTalker' })
+    fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+    center.emit('click')
+    expect(steps).toEqual([2])
+    expect(log).toEqual([
+      'board.showDialogBox first',
+      'board.hideDialogBox',
+      'board.ShowTalker second',
+      'board.ShowClickFinger dialogClick',
+      'board.HideClickFinger',
+      'board.HideTalker',
+    ])
+  })
+})
+
+// --- scenes that load first ---------------------------------------------------------------------------------------------
+
+describe('a scene with a clip', () => {
+  const started = ['board.LoadAnimationFinish', 'pet.FrameForPlay']
+  const scene = (self: EventBase) => {
+    idioms.loadThenPlay(self, { layer: 'back', path: 'a.ani' }, [[self.petManager, Happy]], () => log.push('begins'))
+    expect(log).toEqual(['board.beginLoadAnimation', `pet.InitPlayAnimation ${Happy} false`, 'clip a.ani'])
+    log = []
+  }
+
+  test.each<[string, (self: EventBase) => void, string[]]>([
+    ['arrives', () => answerClip(), ['begins', ...started]],
+    ['cannot be read', () => answerClip(false), ['begins', ...started]],
+    ['never answers', () => run(host, 10_100), ['begins', ...started]],
+    [
+      'comes late',
+      () => {
+        run(host, 10_100)
+        answerClip()
+      },
+      ['begins', ...started, 'bg.StopBgAnimation'],
+    ],
+    [
+      'arrives after the event has ended',
+      (self) => {
+        self.stopEvent()
+        answerClip(false)
+        run(host, 10_100)
+      },
+      ['bg.StopBgAnimation', 'board.LoadAnimationFinish'],
+    ],
+  ])('%s', (_, happens, expected) => {
+    const self = event()
+    scene(self)
+    happens(self)
+    expect(log).toEqual(expected)
+  })
+
+  test('gives way to the next one', () => {
+    const self = event()
+    scene(self)
+    const overtaken = answerClip
+    idioms.loadThenPlay(self, { layer: 'back', path: 'b.ani' }, [[self.petManager, Cry]])
+    overtaken(false)
+    expect(log).not.toContain('pet.FrameForPlay')
+    answerClip()
+    expect(log.slice(-2)).toEqual(started)
+  })
+
+  test('does not start when its first step ends the event', () => {
+    const self = event()
+    idioms.loadThenPlay(self, { layer: 'back', path: 'a.ani' }, [[self.petManager, Happy]], self.finishEvent)
+    answerClip()
+    expect(log).not.toContain('pet.FrameForPlay')
+  })
+})
+
+// --- the way to a place -------------------------------------------------------------------------------------------------
+
+describe('the walk', () => {
+  const loaded = (...places: Place[]) => fire(EEvent.LOAD_BG_IMAGE_FINISH, [places])
+  const pass = (times: number) => {
+    for (let count = 0; count < times; count++) fire(Walk, Walk)
+  }
+  const trip = { place: Place.Club, inside: Place.ClubInside }
+  const walk = (options = {}) => {
+    const steps: string[] = []
+    idioms.walkTo(event(), { ...trip, ...options }, () => steps.push('inside'))
+    return steps
+  }
+  const arrived = () => log.includes(`bg.showPlace ${Place.Club}`)
+
+  test('takes three passes, and more until the pictures are in', () => {
+    const steps = walk()
+    loaded(Place.Market)
+    pass(4)
+    expect(arrived()).toBe(false)
+    loaded(Place.Club, Place.ClubInside)
+    expect(arrived()).toBe(false)
+    pass(1)
+    expect(arrived()).toBe(true)
+    fire(Enter, Enter)
+    expect(steps).toEqual(['inside'])
+
+    walk()
+    log = []
+    loaded(Place.Club, Place.ClubInside)
+    pass(2)
+    expect(arrived()).toBe(false)
+    pass(1)
+    expect(arrived()).toBe(true)
+  })
+
+  test.each<[string, object, () => void]>([
+    ['the pictures fail', {}, () => fire(EEvent.LOAD_BG_IMAGE_FAIL)],
+    ['they have to be local', { localOnly: true }, () => loaded(Place.ClubInside)],
+  ])('leads home when %s', (_, options, happens) => {
+    begin(new StillWechat({ now: at(10).getTime() }))
+    const told = listen(EEvent.SHOW_TOAST, EEvent.PET_EVENT_FINISH, EEvent.ANIMATION_EVENT_FINISH)
+    walk(options)
+    told.length = 0
+    happens()
+    loaded(Place.ClubInside)
+    pass(3)
+    expect(told).toEqual([
+      [EEvent.SHOW_TOAST, expect.stringContaining('加载资源失败')],
+      [EEvent.ANIMATION_EVENT_FINISH],
+      [EEvent.PET_EVENT_FINISH, PEvent.StayAtHome, PEvent.GoToHome, 'cry'],
+    ])
+    expect(arrived()).toBe(false)
+  })
+})
+
+// --- awards, ads and shares ---------------------------------------------------------------------------------------------
+
+describe('an award', () => {
+  const give = (offer: object = {}) => {
+    const info = new AwardObjectInfo('money', 125)
+    const steps: string[] = []
+    idioms.giveAward(event(), info, () => steps.push('next'), {
+      position: 'here',
+      doubled: () => steps.push('doubled'),
+      ...offer,
+    })
+    log = []
+    return { info, steps }
+  }
+  const hidden = () => log.filter((line) => line === 'board.HideAwardPanel').length
+
+  test('is doubled once, and goes on when the panel has closed', () => {
+    const { info, steps } = give()
+    fire(EEvent.AWARD_PANEL_AD_CLICK)
+    fire(EEvent.AD_FINISH)
+    expect([info.adDouble, info.adDoubleShow, hidden()]).toEqual([true, false, 1])
+    fire(EEvent.AWARD_PANEL_AD_CLICK)
+    fire(EEvent.AD_FINISH)
+    fire(EEvent.AWARD_PANEL_CLOSE_CLICK)
+    expect([info.adDouble, hidden(), steps]).toEqual([false, 2, ['doubled']])
+    fire(EEvent.AWARD_PANEL_HIDE)
+    expect(steps).toEqual(['doubled', 'next'])
+  })
+
+  test("a failed ad leaves the offer, and nobody else's ad doubles it", () => {
+    const { steps } = give({ atClose: true })
+    fire(EEvent.AWARD_PANEL_AD_CLICK)
+    fire(EEvent.AD_FAIL)
+    fire(EEvent.AD_FINISH)
+    expect(hidden()).toBe(0)
+    fire(EEvent.AWARD_PANEL_AD_CLICK)
+    fire(EEvent.AWARD_PANEL_CLOSE_CLICK)
+    fire(EEvent.AD_FINISH)
+    fire(EEvent.AWARD_PANEL_HIDE)
+    expect([hidden(), steps]).toEqual([1, ['next']])
+  })
+
+  test('does not stay open when its event ends', () => {
+    give()
+    factory.curEvent?.stopEvent()
+    expect(hidden()).toBe(1)
+  })
+})
+
+test('one ad is worth one benefit, whoever asked', () => {
+  const owner = {}
+  const got: string[] = []
+  requestAd(owner, null, () => got.push('first'))
+  requestAd({}, null, () => got.push('second'))
+  fire(EEvent.AD_FINISH)
+  requestAd(owner, null, () => got.push('third'))()
+  fire(EEvent.AD_FINISH)
+  requestAd(owner, null, () => got.push('fourth'))
+  DispatchManager.getInstance().OffAll(owner)
+  fire(EEvent.AD_FINISH)
+  expect(got).toEqual(['second'])
+})
+
+test.each<[string, number, string[], number]>([
+  ['back too soon', 3400, [], 0],
+  ['back too soon, but the host knows better', 1000, [EEvent.SHARE_SUCCESS], 1],
+  ['back after a while', 3500, [], 1],
+  ['back, and the host answers too', 5000, [EEvent.SHARE_SUCCESS, EEvent.LOAD_TIME_FINISH], 1],
+])('a message on WeChat: %s', (_, time, then, counted) => {
+  begin(new StillWechat({ now: at(10).getTime() }))
+  let shared = 0
+  requestShare(
+    {},
+    () => {},
+    () => shared++,
+  )
+  host.pass(time)
+  UtilManager.getInstance().SetNow(new Date(host.now))
+  for (const name of then) fire(name)
+  // a later absence has nothing to do with it
+  host.pass(60_000)
+  UtilManager.getInstance().SetNow(new Date(host.now))
+  expect(shared).toBe(counted)
+})
+
+test('a photo holds the game still until it is put away, and the first shared one earns jewels', () => {
+  const told = listen(EEvent.PAUSE_GAME, EEvent.RESUME_GAME, EEvent.SHOW_AWARD_ANIMATION_BOX)
+  const self = event()
+  self.showCamerBox()
+  fire(EEvent.CAMERA_CLICK)
+  fire(EEvent.LIGHT_SHUT_FINISH)
+  for (let times = 0; times < 2; times++) {
+    fire(EEvent.PHOTO_IMAGE_SHARE_CLICK)
+    fire(EEvent.SHARE_SUCCESS)
+    fire(EEvent.AWARD_PANEL_HIDE)
+  }
+  fire(EEvent.PHOTO_IMAGE_CLOSE_CLICK)
+  fire(EEvent.PHOTO_IMAGE_SHARE_CLICK)
+  expect(told).toEqual([
+    [EEvent.PAUSE_GAME],
+    [EEvent.SHOW_AWARD_ANIMATION_BOX, expect.objectContaining({ awardType: 'gold', awardCount: 5 })],
+    [EEvent.RESUME_GAME],
+  ])
+  expect(log.filter((line) => line.startsWith('share'))).toHaveLength(2)
+  expect(log.filter((line) => line.startsWith('tasks'))).toHaveLength(2)
+})
+
+// --- paying -------------------------------------------------------------------------------------------------------------
+
+test.each([
+  ['enough coins', 100, 100, 5, [0, 5], true],
+  ['a coin short', 101, 100, 5, [0, 4], true],
+  ['80 short', 180, 100, 5, [0, 4], true],
+  ['81 short', 181, 100, 5, [0, 3], true],
+  ['too few jewels', 181, 100, 1, [100, 1], false],
+])('a price in coins: %s', (_, price, money, gold, left, bought) => {
+  Object.assign(player(), { money, gold })
+  let goods = 0
+  idioms.payCoins(event(), price, 'test', () => goods++)
+  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  expect([player().money, player().gold, goods]).toEqual([...left, bought ? 1 : 0])
+})
+
+test('a declined payment is not made with the next one', () => {
+  Object.assign(player(), { money: 0, gold: 9 })
+  let goods = 0
+  idioms.payCoins(event(), 80, 'test', () => goods++)
+  fire(EEvent.GOTO_SHOP_PANEL_CLOSE)
+  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  expect([goods, player().gold]).toEqual([0, 9])
+})
+
+test.each<[string, EEvent, number, [string, number]]>([
+  ['unlocked', EEvent.UNLOCKBOX_UNLOCK_CLICK, 5, ['granted', 0]],
+  ['half price, rounded up', EEvent.UNLOCKBOX_UNLOCK_AD_CLICK, 3, ['granted', 0]],
+  ['too few jewels', EEvent.UNLOCKBOX_UNLOCK_CLICK, 4, ['declined', 4]],
+  ['closed', EEvent.UNLOCKBOX_CLOSE_CLICK, 9, ['declined', 9]],
+])('goods above the level: %s', (_, answer, gold, [outcome, left]) => {
+  player().gold = gold
+  const steps: string[] = []
+  const offer = new UnlockObjectInfo('cake', 'cake.png', 9, 5)
+  idioms.offerUnlock(
+    event(),
+    offer,
+    () => steps.push('granted'),
+    () => steps.push('declined'),
+  )
+  fire(answer)
+  fire(answer)
+  expect([steps, player().gold, log.at(-1)]).toEqual([[outcome], left, 'board.HideUnlockBox'])
+})
+
+// --- experience and sleep -------------------------------------------------------------------------------------------------
+
+test('experience goes on at once, or when the new level has been seen', () => {
+  play({ level: [1, 2, 3].map((level) => ({ level, exp: 10 })) })
+  const self = event()
+  const steps: number[] = []
+  idioms.gainExperience(self, 1, 'test', () => steps.push(player().level))
+  expect(steps).toEqual([1])
+  idioms.gainExperience(self, 9, 'test', () => steps.push(player().level))
+  expect(steps).toEqual([1])
+  fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+  fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+  expect(steps).toEqual([1, 2])
+})
+
+test.each<[string, number, Date | null, number, boolean]>([
+  ['36 minutes', 0, at(9, 24), 2160, false],
+  ['long enough', 3000, at(7), 7200, true],
+  ['before it fell asleep, by the clock', 100, at(11), 100, false],
+])('waking up after %s', (_, sleep, sleepTime, left, rested) => {
+  Object.assign(EggData.petInfo, { sleep, sleepTime })
+  player().exp = 0
+  expect(idioms.isRested()).toBe(rested)
+  idioms.wakeUp(event(), () => log.push('next'))
+  expect([EggData.petInfo.sleep, EggData.petInfo.sleepTime, log.at(-1)]).toEqual([left, null, 'next'])
+  expect(player().exp).toBeCloseTo((Math.floor(left / 72) - Math.floor(sleep / 72)) / 100)
+})
+
+test('a tired pet is refreshed first, if the player wants', () => {
+  const { SchoolLearnBtn, FullSchool } = AdNGoldSelectBoxType
+  const learn = () => idioms.whenAwake(event(), SchoolLearnBtn, 'test', () => log.push('learns'))
+  EggData.petInfo.sleep = 1081
+  learn()
+  expect(log).toEqual(['learns'])
+  EggData.petInfo.sleep = 1080
+  learn()
+  fire(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  fire(EEvent.AdNGold_OK_SCHOOL_FINISH)
+  expect(EggData.petInfo.sleep).toBe(1080)
+  log = []
+  learn()
+  fire(EEvent.AdNGold_OK_SCHOOL_FINISH)
+  expect(EggData.petInfo.sleep).toBe(7200)
+  fire(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  expect(log).toEqual([
+    `board.ShowAdNGoldSelectBoxLogic ${SchoolLearnBtn}`,
+    'board.ShowBottomPanel',
+    `board.ShowAdNGoldSelectBoxLogic ${FullSchool}`,
+    'learns',
+  ])
+})
+
+// --- around the pet -----------------------------------------------------------------------------------------------------
+
+test.each<[string, number, Partial<PetInfo>, (() => PetBodyInfo)[]]>([
+  ['father or mother', 1, { papa: 12, mom_Body_info: look(71) }, [() => kind(12).getBodyInfo(), () => look(71)]],
+  ['the one that is known', 2, { papa: -1, mom: 9 }, [() => kind(9).getBodyInfo()]],
+  ['nobody', 1, { papa: -1, mom: 0 }, []],
+  ['nobody with an older pet', 3, { papa: 12, mom: 9 }, []],
+])('who comes along with the pet: %s', (_, age, parents, expected) => {
+  Object.assign(EggData.petInfo, { data: kind(age), papa_Body_info: null, mom_Body_info: null }, parents)
+  const seen = [0, 0.01].map((luck) => {
+    setChance(() => luck)
+    return idioms.chooseParent()
+  })
+  expect(seen).toEqual([expected[0]?.() ?? null, expected.at(-1)?.() ?? null])
+})
+
+test('an egg opens at the second tap, and hears no third', () => {
+  const self = event()
+  idioms.openEgg(
+    self,
+    () => log.push('out'),
+    () => log.push('placed'),
+  )
+  log = []
+  for (let taps = 0; taps < 3; taps++) fire(EEvent.TOY_MOUSE_CLICK)
+  run(host, 600)
+  expect(log).toEqual([
+    'toy.showSprite egg2',
+    'board.hideHintBox',
+    'board.HideClickFinger',
+    'toy.showSprite egg3',
+    'placed',
+    'pet.showSprite surprise1',
+    'pet.ShowPet',
+    'pet.setScale 0.8',
+    'toy.showSprite egg4',
+    'pet.showSprite surprise2',
+    'pet.setScale 1',
+    'toy.HideWithAlpha',
+  ])
+})
+
+test("the tutorial's light glides from one control to the next", () => {
+  const self = event(EventTuBase) as EventTuBase
+  const veil = () => tuBox.children[0]
+  self.ShowTu({ x: 10, y: 20, width: 130, height: 130 })
+  run(host, 200)
+  expect(veil()?.hole?.width).toBeGreaterThan(130)
+  run(host, 300)
+  expect(veil()?.hole).toEqual({ x: 10, y: 20, width: 130, height: 130 })
+  self.HideTu()
+  expect(veil()?.hole).toBeNull()
+  self.stopEvent()
+  expect(veil()).toBeUndefined()
+})

@@ -1,0 +1,97 @@
+// The pet's home for events: the factory and the records are real, the board, the scenery and the actors only note what they
+// are asked for.
+
+import { vi } from 'vitest'
+import type { AnimationType } from '../../../src/animation/petKeys.ts'
+import { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import type { PEvent } from '../../../src/core/PEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import type { PetInfo } from '../../../src/data/PetInfo.ts'
+import type { PetData } from '../../../src/data/records.ts'
+import { Box, loader, type Method } from '../../../src/engine/index.ts'
+import { events } from '../../../src/events/index.ts'
+import type { StillHost } from '../../../src/hosts/StillHost.ts'
+import { handDown } from '../../../src/sim/above.ts'
+import type { EventBase } from '../../../src/sim/EventBase.ts'
+import { EventManager } from '../../../src/sim/EventManager.ts'
+import { play } from '../data/tables.ts'
+
+export let host: StillHost
+export let mainBox: Box
+export let center: Box
+/** Lets the pictures come that were asked for last. */
+export let arrive: () => void
+/** What was asked of the stand-ins, in order. */
+let log: string[] = []
+export const scene = { place: Place.Home, dirty: false }
+
+export const fire = (name: string, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+
+function standIn(name: string, parts: object = {}): never {
+  const note =
+    (method: string) =>
+    (...values: unknown[]) => {
+      const told = values.filter((value) => ['string', 'number', 'boolean'].includes(typeof value))
+      log.push([`${name}.${method}`, ...told].join(' '))
+    }
+  return new Proxy(parts, { get: (known, key) => Reflect.get(known, key) ?? note(String(key)) }) as never
+}
+
+/** Opens the home of a pet of a kind (1 a child, 7 an adult). Clips of the scenery start at once. */
+export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): void {
+  host = play()
+  log = []
+  mainBox = new Box()
+  center = new Box()
+  Object.assign(scene, { place, dirty: false })
+  Object.assign(EggData.petInfo, { data: LocalDataReader.getInstance().getPetDataById(kind) as PetData, name: '毛毛' })
+  Object.assign(EggData.petInfo, { feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000, sick: 0 }, pet)
+  BoardUI.instance = standIn('board', { mainBox, center })
+  handDown({
+    board: () => BoardUI.instance,
+    tasks: () => standIn('tasks'),
+    events,
+  })
+  const clip = (_images: unknown, path: string, caller: object, answer?: Method) => {
+    log.push(`bg plays ${path}`)
+    answer?.call(caller)
+  }
+  const scenery = {
+    getCurPlace: () => scene.place,
+    IsAtPlace: (asked: Place) => asked === scene.place,
+    CheckDirtyHome: () => scene.dirty,
+    showPlace: (next: Place) => {
+      scene.place = next
+      log.push(`bg shows ${Place[next]}`)
+    },
+    ...{ ShowBgAnimation: clip, ShowBgFontAnimation: clip, ShowBgWithoutRemoveAnimation: clip },
+    ShowBgFontWithoutRemoveAnimation: clip,
+  }
+  vi.spyOn(loader, 'load').mockImplementation((_paths, { complete } = {}) => {
+    arrive = () => complete?.(true)
+  })
+  const likes = { checkLikeFood: (food: { id: number }) => EggData.petInfo.data.likeFood[food.id] ?? 0 }
+  const factory = EventManager.getInstance()
+  factory.Init(standIn('pet', likes), standIn('bg', scenery), standIn('npc'), standIn('toy'), standIn('friend'))
+}
+
+/** Starts an event as the board would. */
+export function start<E extends EventBase>(kind: PEvent, data: unknown = null): E {
+  EventManager.getInstance().showEvent(kind, data)
+  return EventManager.getInstance().curEvent as E
+}
+
+/** The pet has played a key to its end. */
+export function end(...keys: (AnimationType | string)[]): void {
+  for (const key of keys) fire(key, key)
+}
+
+/** What has happened since the last look; with a pattern only what matches. */
+export function news(about = /./): string[] {
+  const told = log.filter((line) => about.test(line))
+  log = []
+  return told
+}

@@ -1,0 +1,226 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { setChance } from '../../../src/core/chance.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import type { PetInfo } from '../../../src/data/PetInfo.ts'
+import { EventManager } from '../../../src/sim/EventManager.ts'
+import { at, listen, run } from '../data/tables.ts'
+import { end, fire, host, news, open, scene, start } from './home.ts'
+
+const pet = () => EggData.petInfo
+const running = () => EventManager.getInstance().curEvent?.event
+const light = () => fire(EEvent.LIGHT_CLICK)
+const { Unhappy, NeedFood, OnSleeping, StayAtHome, GotoSleep } = PEvent
+const { Sleep, SleepDark } = Place
+
+/** What the phone was asked for. */
+let calls: string[]
+
+/** A sad pet in its bedroom, on a phone. The game clock is at ten. */
+function goToBedroom(needs: Partial<PetInfo> = {}, kind = Unhappy): void {
+  open({ mood: 0, ...needs }, 7, Sleep)
+  calls = []
+  Object.assign(host, {
+    phone: 'ios',
+    shell: { call: (method: string, parameter: string) => calls.push(`${method} ${parameter}`.trim()) },
+  })
+  start(kind)
+  news()
+}
+
+/** Seconds of sleep and experience that a night brings. */
+function nightOf(step: () => void): number[] {
+  const { sleep } = pet()
+  const { exp } = EggData.playerInfo
+  step()
+  return [pet().sleep - sleep, Math.round((EggData.playerInfo.exp - exp) * 100) / 100]
+}
+
+beforeEach(() => goToBedroom())
+
+test('the sleep gauge leads to the bedroom', () => {
+  open()
+  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  start(GotoSleep)
+  expect([scene.place, finishes]).toEqual([Sleep, [[EEvent.PET_EVENT_FINISH, GotoSleep]]])
+})
+
+// --- the light ------------------------------------------------------------------------------------------------------------
+
+test.each([
+  [4679, true, 'GotoSleep'],
+  [4680, false, 'SleepNo'],
+])('the light at wakefulness %i', (sleep, sleeps, key) => {
+  goToBedroom({ sleep })
+  light()
+  expect([pet().sleepTime !== null, scene.place]).toEqual([sleeps, SleepDark])
+  expect(news(/pet/)).toEqual([`pet.InitPlayAnimation ${key} false`, 'pet.FrameForPlay'])
+})
+
+test.each([
+  ['a second press', light],
+  ['the end of it', () => end('SleepNo')],
+])('%s ends the refusal', (_what, step) => {
+  goToBedroom({ sleep: 7000 })
+  light()
+  news()
+  step()
+  expect([scene.place, news(/pet/)]).toEqual([Sleep, ['pet.PlayAnimation Cry true']])
+  light()
+  expect(news(/pet\.Init/)).toEqual(['pet.InitPlayAnimation SleepNo false'])
+})
+
+test('an idle pet that refused lets the board look again', () => {
+  goToBedroom({ sleep: 7000 }, StayAtHome)
+  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  light()
+  end('SleepNo')
+  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, StayAtHome, PEvent.None, null]])
+})
+
+// --- asleep beside its need -----------------------------------------------------------------------------------------------
+
+describe('a pet that may call', () => {
+  const fallAsleep = (needs: Partial<PetInfo> = {}) => {
+    goToBedroom({ sleep: 0, ...needs })
+    light()
+    fire(EEvent.DEVICE_RETURN_OPEN_PUSH)
+    end('GotoSleep')
+  }
+  const notice = '主人，我睡得饱饱的！要起床去玩耍了'
+
+  test('sleeps on and calls when it has slept enough', () => {
+    fallAsleep()
+    expect(news(/PlayAnimation Sleep|showSelect|showBeizi/)).toEqual(['pet.PlayAnimation Sleep true', 'bg.showBeizi'])
+    expect(calls).toEqual([
+      'CallIsOpenPush',
+      `CancelPush {"title":"${notice}"}`,
+      `CallPush {"time":"7200","title":"${notice}"}`,
+    ])
+  })
+
+  test.each([
+    ['ten minutes', 0, 600, 600, 0.08],
+    ['more than it needs', 3000, 3 * 3600, 4200, 0.59],
+    ['a clock that went back', 3000, -3600, 0, 0],
+  ])('gets what it slept: %s', (_what, sleep, seconds, added, experience) => {
+    fallAsleep({ sleep })
+    pet().sleepTime = new Date(at(10).getTime() - seconds * 1000)
+    news()
+    calls.length = 0
+    expect(nightOf(light)).toEqual([added, experience])
+    expect([pet().sleepTime, scene.place, running()]).toEqual([null, Sleep, Unhappy])
+    expect(news(/pet/).at(-1)).toBe('pet.PlayAnimation Happy false')
+    expect(calls).toEqual([`CancelPush {"title":"${notice}"}`])
+  })
+
+  test('tells how long it wants to sleep, and does not get up by itself', () => {
+    fallAsleep({ sleep: 4000 })
+    expect(news(/updateTimeLabel/)).toEqual(['board.updateTimeLabel 0:53:20'])
+    pet().sleepTime = at(8)
+    run(host, 3000)
+    expect([news(/Time|pet/), scene.place]).toEqual([['board.hideTimeLabel'], SleepDark])
+  })
+})
+
+// --- the question ---------------------------------------------------------------------------------------------------------
+
+test.each([
+  [EEvent.SELECT_BOX_NO, []],
+  [EEvent.SELECT_BOX_YES, ['CallGetPush', 'CancelPush', 'CallPush']],
+])('any answer leads to the sleep event: %s', (answer, asked) => {
+  goToBedroom({ sleep: 0 })
+  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  light()
+  end('GotoSleep')
+  news()
+  calls.length = 0
+  fire(answer)
+  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, Unhappy, OnSleeping, null]])
+  expect(calls.map((call) => call.split(' ')[0])).toEqual(asked)
+  // the board stays as it is for the night
+  expect(news(/Select|showFeed|showMenu/)).toEqual(['board.CloseSelectBox'])
+})
+
+test('on WeChat the player agrees to be called', () => {
+  goToBedroom({ sleep: 0 })
+  const ask = (_templates: unknown, done: (granted: boolean) => void) => done(true)
+  const cloud = { call: (name: string, { time }: { time: number }) => calls.push(`${name} ${time}`) }
+  Object.assign(host, { kind: 'wechat', shell: undefined, consent: { check: () => {}, askReminders: ask }, cloud })
+  light()
+  end('GotoSleep')
+  fire(EEvent.SELECT_BOX_YES)
+  expect(running()).toBe(Unhappy)
+  run(host, 100)
+  expect(calls).toEqual(['CallDelayPush 7200'])
+  expect(running()).toBeUndefined()
+})
+
+// --- the sleep event --------------------------------------------------------------------------------------------------------
+
+describe('a sleeping pet', () => {
+  const sleepOn = (sleep: number, since = at(10)) => {
+    goToBedroom({ sleep, sleepTime: since }, OnSleeping)
+  }
+
+  test.each([
+    [0.01, 'Sleeping2'],
+    [0.02, 'Sleeping1'],
+  ])('dreams: luck %f', (luck, dream) => {
+    sleepOn(0)
+    setChance(() => luck)
+    run(host, 5100)
+    expect(news(/pet\.Init/)).toEqual([`pet.InitPlayAnimation ${dream} false`])
+    end(dream)
+    expect(news(/pet\.Play/)).toEqual(['pet.PlayAnimation Sleep true'])
+    run(host, 5100)
+    expect(news(/pet\.Init/)).toHaveLength(1)
+  })
+
+  test('wakes by itself, with all that it needed', () => {
+    sleepOn(7190)
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    run(host, 9000)
+    expect(news(/WakeUp/)).toEqual([])
+    run(host, 2000)
+    expect(news(/pet\.Init/)).toEqual(['pet.InitPlayAnimation WakeUpSleep false'])
+    calls.length = 0
+    expect(nightOf(() => end('WakeUpSleep'))).toEqual([10, 0.01])
+    expect(calls.map((call) => call.split(' ')[0])).toEqual(['CancelPush'])
+    end('Happy')
+    expect(finishes.at(-1)).toEqual([EEvent.PET_EVENT_FINISH, OnSleeping])
+  })
+
+  test('that had slept enough while the game was closed wakes at once', () => {
+    sleepOn(0, at(7))
+    expect(nightOf(() => end('WakeUpSleep'))).toEqual([7200, 1])
+  })
+
+  test('wakes from a dream when the light goes on, once', () => {
+    sleepOn(0)
+    run(host, 5100)
+    news()
+    light()
+    light()
+    run(host, 6000)
+    expect(news(/pet\.Init/)).toEqual(['pet.InitPlayAnimation WakeUpSleep false'])
+  })
+
+  test('can be given all its sleep', () => {
+    sleepOn(3600)
+    expect(nightOf(() => fire(EEvent.AdNGold_OK_FINISH))).toEqual([3600, 0.5])
+    expect(nightOf(() => end('WakeUpSleep'))).toEqual([0, 0])
+  })
+})
+
+test.each([
+  ['hungry', NeedFood, { feed: 0 }],
+  ['sad', Unhappy, {}],
+  ['idle', StayAtHome, {}],
+])('a %s pet that is awake can be given all its sleep too', (_what, kind, needs) => {
+  goToBedroom({ sleep: 3600, ...needs }, kind)
+  expect(nightOf(() => fire(EEvent.AdNGold_OK_FINISH))).toEqual([3600, 0.5])
+  expect(news(/pet|Close/)).toEqual(['board.CloseAdNGoldSelectBoxLogic', 'pet.PlayAnimation Happy false'])
+})

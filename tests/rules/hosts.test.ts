@@ -1,0 +1,139 @@
+import { createServer, type Server } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { endRun } from '../../src/core/run.ts'
+import { UtilManager } from '../../src/core/UtilManager.ts'
+import { stage } from '../../src/engine/Stage.ts'
+import { BrowserHost } from '../../src/hosts/BrowserHost.ts'
+import type { Host } from '../../src/hosts/Host.ts'
+import { setHost } from '../../src/hosts/index.ts'
+import { StillHost } from '../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../src/hosts/StillWechat.ts'
+
+let server: Server
+let address: string
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    if (request.url === '/game/a.txt') response.end(request.headers.authorization ?? '萌宠')
+    else response.writeHead(404).end('not here')
+  })
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
+  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}/`
+})
+afterAll(() => server.close())
+afterEach(() => vi.unstubAllGlobals())
+
+/** The page's host, opened by a browser of that name. */
+function page(userAgent = 'Linux', platform = {}): BrowserHost {
+  vi.stubGlobal('location', { href: `${address}?roomId=7`, search: '?roomId=7' })
+  vi.stubGlobal('navigator', { userAgent, maxTouchPoints: 0 })
+  for (const [name, value] of Object.entries(platform)) vi.stubGlobal(name, value)
+  return new BrowserHost({} as Element, 'game/')
+}
+
+const answerOf = <T>(ask: (done: (answer: T) => void) => void) => new Promise<T>(ask)
+
+test('a page reads files and addresses; what cannot be had is null', async () => {
+  const host = page()
+  expect(host.launchQuery).toEqual({ roomId: '7' })
+  expect(await answerOf((done) => host.files.readText('a.txt', done))).toBe('萌宠')
+  expect(await answerOf((done) => host.files.readText('b.txt', done))).toBeNull()
+  expect(await answerOf((done) => host.files.readImage('b.png', done))).toBeNull()
+  expect(await answerOf((done) => host.request(`${address}game/a.txt`, done, { Authorization: 'APPCODE 1' }))).toBe(
+    'APPCODE 1',
+  )
+  expect(await answerOf((done) => host.request(`${address}nowhere`, done))).toBeNull()
+  expect(await answerOf((done) => host.request('http://127.0.0.1:1/', done))).toBeNull()
+})
+
+/** A phone runtime that notes what reaches its native classes. */
+function nativeClasses(calls: string[]) {
+  const createClass = (name: string) => ({
+    call: (method: string, parameter: string) => calls.push(`${name} ${method} ${parameter}`),
+    callWithBack: (answer: (text: string) => void, method: string) => {
+      calls.push(`${name} ${method}`)
+      answer('{"data":1}')
+    },
+  })
+  return { PlatformClass: { createClass } }
+}
+
+test.each<[string, string, Host['kind'], string[]]>([
+  [
+    'Android',
+    'Linux; Android 14',
+    'shell',
+    [
+      'demo.JSBridge CancelPush {"title":"a"}',
+      'demo.JSBridge CallPush {"time":"14400","title":"a"}',
+      'demo.JSBridge CallRanke {"times":"3"}',
+      'demo.JSBridge CallEvent {"dict":""}',
+      'demo.JSBridge callShareAPI {"shareTitle":"b","imageUrl":"c"}',
+      'demo.JSBridge DeviceCallShake ',
+    ],
+  ],
+  [
+    'iOS',
+    'iPhone',
+    'shell',
+    [
+      'JSBridge CancelPush: {"title":"a"}',
+      'JSBridge CallPush: {"time":"14400","title":"a"}',
+      'JSBridge CallRanke: {"times":"3"}',
+      'JSBridge CallEvent: {"dict":""}',
+      'JSBridge callShareAPI: {"shareTitle":"b","imageUrl":"c"}',
+      'JSBridge DeviceCallShake: ',
+      'JSBridge getUserData:',
+    ],
+  ],
+  ['a computer', 'Linux', 'browser', []],
+])('requests to the phone shell on %s', (_, userAgent, kind, expected) => {
+  endRun()
+  const calls: string[] = []
+  const host = page(userAgent, nativeClasses(calls))
+  setHost(host)
+  const util = UtilManager.getInstance()
+  const game = vi.fn()
+  DispatchManager.getInstance().On('DEVICE_DATA_RETURN', game, game)
+  util.DeviceCallpush(14400, 'a')
+  util.DeviceCallRanke(3)
+  util.DeviceTrackingEvent('CallEvent')
+  util.DeviceCallShareAPI('b', undefined, 'c')
+  util.ShakeDevice()
+  util.DeviceGetLoginData()
+  stage.step(16)
+  expect([host.kind, calls]).toEqual([kind, expected])
+  expect(game.mock.calls).toEqual(userAgent === 'iPhone' ? [[{ data: 1 }]] : [])
+})
+
+test('the still host fails and delays as it is told', () => {
+  const host = new StillHost({ folder: import.meta.dirname, now: 0 })
+  const told: unknown[] = []
+  host.files.readText('nothing.txt', (text) => told.push(text))
+  host.trouble = (matter, name) => (matter === 'request' ? { delay: name === 'time' ? 100 : 50 } : { fails: true })
+  host.request('time', (body) => told.push(body !== null))
+  host.request('elsewhere', (body) => told.push(body))
+  host.files.readText('hosts.test.ts', (text) => told.push(text))
+  expect(() => host.storage.set('a', 'b')).toThrow()
+  expect(told).toEqual([null, null])
+  host.pass(99)
+  host.pass(1)
+  expect(told).toEqual([null, null, null, true])
+  expect(host.storage.get('a')).toBeNull()
+})
+
+test('the cloud of the WeChat stand-in keeps documents of its own', () => {
+  const host = new StillWechat()
+  const told: unknown[] = []
+  const player = { born: new Date(0), level: 1 }
+  host.cloud.add('user', { player }, (id) => told.push(id))
+  player.level = 2
+  host.cloud.update('user', 'document1', { pet: 1 }, (stored) => told.push(stored))
+  host.cloud.update('user', 'other', { pet: 2 }, (stored) => told.push(stored))
+  const later = new StillWechat({ documents: host.documents })
+  later.cloud.read('user', (documents) => told.push(documents))
+  const document = { _id: 'document1', _openid: 'player', player: { born: new Date(0), level: 1 }, pet: 1 }
+  expect(told).toEqual(['document1', true, false, [document]])
+})

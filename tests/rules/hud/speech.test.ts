@@ -1,0 +1,104 @@
+// Bubbles that type their text.
+import { beforeEach, describe, expect, it } from 'vitest'
+import { dialogBox, mainDialogBox } from '../../../content/views/board/residents.ts'
+import { DialogBoxLogic } from '../../../src/Board/UI/DialogBoxLogic.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { type Box, type Picture, stage } from '../../../src/engine/index.ts'
+import { buildNode } from '../../../src/engine/views.ts'
+import { listen } from '../data/tables.ts'
+import { begin, bring, frames, node, text } from './panels.ts'
+
+let box: DialogBoxLogic
+let talker: Box
+let heard: unknown[][]
+const fire = (name: string) => DispatchManager.getInstance().Event(name)
+
+beforeEach(() => {
+  begin()
+  talker = stage.addChild(buildNode(mainDialogBox))
+  box = bring(DialogBoxLogic, dialogBox, talker)
+  heard = listen('DIALOG_TEXT_SHOW_ALL_FINISH')
+})
+
+/** Without the game font's measures a character is as wide as the font is high: 30. */
+it.each([
+  ['nothing', '', 370, 102],
+  ['a short text', '字'.repeat(8), 370, 102],
+  ['one just too long for the small bubble', '字'.repeat(9), 330, 102],
+  ['the longest line', '字'.repeat(20), 660, 102],
+  ['a text of two lines', '字'.repeat(21), 660, 132],
+])('%s', (_, words, width, height) => {
+  box.ShowDialog(words)
+  const bubble = node(box, 'dialogImage')
+  expect([bubble.width, bubble.height]).toEqual([width, height])
+  expect(box.GetDialogPos().x).toBe(Math.min(610, bubble.x + width + 20))
+})
+
+describe('typing', () => {
+  it('tells once when the whole text stands, and rests while the game does', () => {
+    box.ShowDialog('你好呀')
+    frames(2)
+    expect(text(box, 'dialogText')).toBe('你好')
+    fire('PAUSE_GAME')
+    frames(50)
+    expect(text(box, 'dialogText')).toBe('你好')
+    fire('RESUME_GAME')
+    frames(1)
+    expect([text(box, 'dialogText'), heard]).toEqual(['你好呀', []])
+    frames(50)
+    expect(heard).toHaveLength(1)
+  })
+
+  it('is cut short by a tap, and only then', () => {
+    box.ShowFlipDialog('你好呀')
+    frames(1)
+    box.ShowAllText()
+    box.ShowAllText()
+    frames(50)
+    expect([text(box, 'dialogFlipText'), heard.length]).toEqual(['你好呀', 1])
+  })
+
+  it('goes on with the newest text alone', () => {
+    box.ShowDialog('第一句话')
+    frames(2)
+    box.ShowCenterDialog('第二句')
+    frames(50)
+    expect([text(box, 'dialogCenterText'), heard.length]).toEqual(['第二句', 1])
+    box.ShowDialog('不说了')
+    box.HideAllDialog()
+    frames(50)
+    expect([heard.length, box.owner.visible]).toEqual([1, false])
+  })
+})
+
+it.each([
+  [1.9, 1],
+  [2, 2],
+  [6, 3],
+  [10, 4],
+])('a friendship of %d has heart %i', (friendship, heart) => {
+  box.showDialogBoxWithHeart('好', friendship)
+  expect(node<Picture>(box, 'heartIcon').skin).toContain(`xin${heart}`)
+})
+
+it('the pet itself talks in the upper or the middle place', () => {
+  const places = [box.showTalker, box.ShowCenterTalker].map((show) => {
+    show.call(box, '长'.repeat(30))
+    const bubble = talker.get('dialogTalkerImage')
+    frames(20)
+    return [bubble.x, bubble.y, bubble.width, bubble.height, talker.get('talkerBox').y]
+  })
+  expect(places).toEqual([
+    [50, 100, 650, 132, 200],
+    [50, 500, 650, 132, 600],
+  ])
+  box.hideTalker()
+  expect(talker.get('talkerBox').visible).toBe(false)
+})
+
+it('a box that is gone hears nothing any more', () => {
+  const before = DispatchManager.getInstance().size
+  const other = bring(DialogBoxLogic, dialogBox, stage.addChild(buildNode(mainDialogBox)))
+  other.owner.destroy()
+  expect(DispatchManager.getInstance().size).toBe(before)
+})

@@ -1,0 +1,438 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import type { FoodData } from '../../../src/data/records.ts'
+import { FrameClip, Skeleton } from '../../../src/engine/index.ts'
+import { StillWechat } from '../../../src/hosts/StillWechat.ts'
+import { at, listen, play } from '../data/tables.ts'
+import { back, files, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
+
+beforeEach(() => {
+  play()
+  openScenery()
+})
+
+const [one, two] = ['backg/one.ani', 'backg/two.ani']
+const holderOf = { back: () => back.get('backBgBox'), front: () => front.get('backBgBox') }
+const playing = (layer: 'back' | 'front') =>
+  holderOf[layer]().children.map((clip) => `${(clip as FrameClip).source} ${(clip as FrameClip).frame}`)
+
+/** Notes what a request is answered with. */
+function answers(): [object, (...values: unknown[]) => void, unknown[][]] {
+  const heard: unknown[][] = []
+  return [heard, (...values) => heard.push(values), heard]
+}
+
+// --- clips beside the actors -------------------------------------------------------------------------------------------
+
+describe('every request for a clip is answered once', () => {
+  const table: [string, (ask: (path: string) => unknown[][]) => unknown[][], unknown[][]][] = [
+    ['it starts', (ask) => ask(one), [[]]],
+    [
+      'it cannot be read',
+      (ask) => {
+        files.missing.add(one)
+        return ask(one)
+      },
+      [[false]],
+    ],
+    [
+      'another is asked for meanwhile',
+      (ask) => {
+        const heard = ask(one)
+        ask(two)
+        return heard
+      },
+      [[false]],
+    ],
+    [
+      'it is stopped before it begins',
+      (ask) => {
+        const heard = ask(one)
+        scenery().StopBgAnimation()
+        scenery().StopFontBgAnimation()
+        return heard
+      },
+      [[false]],
+    ],
+    [
+      'it is stopped while it plays',
+      (ask) => {
+        const heard = ask(one)
+        frames(4)
+        scenery().StopBgAnimation()
+        scenery().StopFontBgAnimation()
+        return heard
+      },
+      [[]],
+    ],
+  ]
+  const players = [
+    'ShowBgAnimation',
+    'ShowBgWithoutRemoveAnimation',
+    'ShowBgFontAnimation',
+    'ShowBgFontWithoutRemoveAnimation',
+  ] as const
+  test.each(players.flatMap((player) => table.map((row) => [player, ...row] as const)))(
+    '%s: %s',
+    (player, _, act, expected) => {
+      const ask = (path: string) => {
+        const [caller, method, heard] = answers()
+        scenery()[player]([], path, caller, method)
+        return heard
+      }
+      const heard = act(ask)
+      frames(30)
+      expect(heard).toEqual(expected)
+    },
+  )
+
+  test('it is playing already', () => {
+    const [caller, method, heard] = answers()
+    const ask = () => scenery().ShowBgFontAnimation([], one, caller, method)
+    ask()
+    frames(6)
+    ask()
+    frames(2)
+    expect([heard, playing('front')]).toEqual([[[], [false]], [`${one} 6`]])
+    frames(20)
+    ask()
+    frames(4)
+    expect([heard.length, playing('front').length]).toEqual([3, 1])
+  })
+})
+
+test('how clips end', () => {
+  const ends = listen('BGANIMATION_FINISH')
+  const list = ['backg/stars.png']
+  const steps: [() => void, number, number][] = [
+    // removed at its end
+    [() => scenery().ShowBgAnimation(list, one), 1, 0],
+    // tells of its last frame, and again when it goes
+    [() => scenery().ShowBgWithoutRemoveAnimation(list, one), 1, 1],
+    [() => scenery().ShowNoMarryAnimation(), 1, 1],
+    [() => scenery().StopBgAnimation(), 1, 0],
+    [() => scenery().StopBgAnimation(), 0, 0],
+    // one that cannot be read ends too, so that nobody waits for it
+    [() => scenery().ShowBgAnimation(list, 'backg/none.ani'), 1, 0],
+  ]
+  files.missing.add('backg/none.ani')
+  for (const [act, count, left] of steps) {
+    act()
+    frames(30)
+    expect([ends.splice(0).length, playing('back').length]).toEqual([count, left])
+  }
+  expect(list).toEqual(['backg/stars.png'])
+})
+
+test('whoever hears of an end may ask for the next clip', () => {
+  const event = { next: () => scenery().ShowBgAnimation([], two) }
+  scenery().ShowBgWithoutRemoveAnimation([], one)
+  frames(5)
+  DispatchManager.getInstance().Once('BGANIMATION_FINISH', event, event.next)
+  const [caller, method, heard] = answers()
+  scenery().ShowBgAnimation([], 'backg/three.ani', caller, method)
+  frames(6)
+  expect([heard, playing('back').map((each) => each.split(' ')[0])]).toEqual([[[false]], [two]])
+})
+
+test('foam stays until everything is stopped, also behind a kept clip', () => {
+  const foam = () => scenery().playBgFontAnimationWithPosNNotRemove(10, 20, [], two)
+  foam()
+  foam()
+  scenery().ShowBgFontWithoutRemoveAnimation([], one)
+  frames(20)
+  expect(playing('front')).toEqual([`${two} 10`, `${two} 10`, `${one} 10`])
+  // one that is still on its way never comes
+  foam()
+  scenery().StopFontBgAnimation()
+  frames(5)
+  expect(playing('front')).toEqual([])
+})
+
+test('a pause keeps the frame, and a clip that rests is not begun again', () => {
+  const ends = listen('BGANIMATION_FINISH')
+  scenery().ShowYesMarryAnimation()
+  scenery().ShowBgFontWithoutRemoveAnimation([], one)
+  frames(18)
+  const before = playing('back')
+  const pauseFor = (count: number) => {
+    scenery().pauseAnimation()
+    frames(count)
+    scenery().resumeAnimation()
+  }
+  pauseFor(25)
+  expect(playing('back')).toEqual(before)
+  frames(15)
+  expect([ends.length, playing('front')]).toEqual([1, [`${one} 10`]])
+})
+
+test('gifts and cards take the place of the clip', () => {
+  const heard = listen('BGANIMATION_TAG', 'ANIMATION_GAVE_GIFT_FINISH')
+  const nodes = [{ name: 'box', image: 'backg/box.png', x: 0, y: 0 }]
+  const labels = (...names: string[]) => ({ nodes, labels: names.map((label, index) => ({ frame: index + 2, label })) })
+  files.clips['mainui2/ImageAnimation/GaveGift.ani'] = labels('#giftitem', '#giftfinish')
+  scenery().showGavegift('subpackage/toy/bike.png')
+  frames(8)
+  expect(seen(holderOf.back())).toEqual([' bike'])
+  const gift = holderOf.back().children[0]?.children.at(-1)
+  expect([gift?.x, gift?.y, gift?.pivotX, gift?.pivotY]).toEqual([375, 550, 20, 30])
+  expect(heard).toEqual([
+    ['BGANIMATION_TAG', '#giftitem'],
+    ['BGANIMATION_TAG', '#giftfinish'],
+    ['ANIMATION_GAVE_GIFT_FINISH'],
+  ])
+
+  files.clips[one] = labels('#giftitem')
+  for (const [image, shown] of [
+    ['linebg/fits1.png', ' egg'],
+    ['subpackage/icon/bike.png', ' bike'],
+    ['subpackage/none.png', 'box box'],
+  ]) {
+    files.missing.add('subpackage/none.png')
+    scenery().showCard(image as string)
+    scenery().ShowBgFontWithoutRemoveAnimation([], one)
+    frames(10)
+    expect(seen(holderOf.front())).toEqual([shown])
+  }
+})
+
+test('on WeChat the pictures of clips come from the remote root', () => {
+  play({}, new StillWechat({ now: at(10).getTime(), settings: { baseUrl: 'https://far/' } }))
+  openScenery()
+  files.asked.length = 0
+  scenery().ShowBgAnimation(['subpackage/bigring.png', 'backg/stars.png'], one)
+  expect(files.asked).toEqual(['https://far/subpackage/bigring.png', 'backg/stars.png', one])
+})
+
+// --- roads -------------------------------------------------------------------------------------------------------------
+
+const tag = (label: string) => DispatchManager.getInstance().Event('PET_ANIMATION_TAG', label)
+
+test('the road moves with the steps, or by itself', () => {
+  const road = back.get('passroadBgBox')
+  const step = () => {
+    tag('$road1')
+    return road.x
+  }
+  scenery().showPlace(Place.PassRoad)
+  expect([step(), step(), step(), step(), step(), step(), step()]).toEqual([100, 200, 300, 400, 500, 600, 0])
+  scenery().showPlace(Place.PassRoadOnly)
+  expect(step()).toBe(0)
+  scenery().showPlace(Place.Sky)
+  milliseconds(1000)
+  const { x } = road
+  scenery().pauseAnimation()
+  milliseconds(500)
+  expect([Math.round(x), step()]).toEqual([300, x])
+  scenery().resumeAnimation()
+  milliseconds(2000)
+  expect(Math.round(road.x)).toBe(150)
+})
+
+test('the wedding parade', () => {
+  const stand = back.get('bgSprite2')
+  const walkers = () => stand.children.filter((each) => each instanceof Skeleton && !each.destroyed)
+  const missing = LocalDataReader.getInstance().getNpcDataById(3)?.spinePath as string
+  files.missing.add(missing)
+  scenery().showPlace(Place.MarryRoad)
+  frames(40)
+  // one of the first twelve cannot be read: the others come all the same
+  expect(walkers().length).toBe(11)
+  expect(new Set(walkers().map(({ y }) => y))).toEqual(new Set([530, 585]))
+  const played = vi.spyOn(Skeleton.prototype, 'play')
+  for (let step = 0; step < 14; step++) {
+    tag('$npcroad1')
+    frames(3)
+  }
+  expect([walkers().length, stand.x, played.mock.calls[1]]).toEqual([19, 150 * 14, ['happy2']])
+  scenery().showPlace(Place.Home)
+  frames(5)
+  expect(walkers()).toEqual([])
+  played.mockRestore()
+})
+
+test.each([true, false])('a trip by plane goes on, with the clip or without it (%s)', (readable) => {
+  const clip = 'mainui2/ImageAnimation/travelFlight1.ani'
+  files.clips[clip] = { labels: [{ frame: 8, label: 'flightFinish' }] }
+  if (!readable) files.missing.add(clip)
+  const passes = listen('TRAVEL_PASS_ROAD_FINISH')
+  scenery().showPlace(Place.MaoxianRoad)
+  milliseconds(3000)
+  scenery().maoxianRoadAgain()
+  milliseconds(3000)
+  expect(passes.length).toBe(2)
+  scenery().HideFlight()
+  scenery().maoxianRoadAgain()
+  milliseconds(3000)
+  expect(passes.length).toBe(2)
+})
+
+test('the car drives off, also without its pictures', () => {
+  for (const name of ['Q', 'l']) files.missing.add(`mainui2/ImageAnimation/travelCar${name}.ani`)
+  const passes = listen('TRAVEL_PASS_ROAD_FINISH')
+  scenery().showPlace(Place.TravelRoad)
+  milliseconds(5000)
+  expect(passes.length).toBe(1)
+})
+
+// --- food --------------------------------------------------------------------------------------------------------------
+
+const food = { name: 'apple', image: 'subpackage/food/apple.png' } as FoodData
+const dish = () =>
+  seen(front)
+    .filter((each) => each.startsWith('food'))
+    .join(', ')
+const after = (time: number): string => {
+  milliseconds(time)
+  return dish()
+}
+
+test('food gets less on the table', () => {
+  scenery().PlayFoodAnimation(food)
+  expect([after(700), after(300), after(800), after(900)]).toEqual([
+    'foodSprite apple',
+    'foodSprite apple_h',
+    'foodSprite apple_e',
+    '',
+  ])
+  scenery().PlayFoodResturantAnimation(food)
+  scenery().PlayFriendFoodResturantAnimation(food)
+  expect([after(1000), after(1700)]).toEqual(['foodSprite apple_h, food2Sprite apple_h', ''])
+  scenery().PlayNoFoodAnimation(food)
+  expect([after(1000), front.get('foodSprite').x, after(1700)]).toEqual(['foodSprite apple', 450, ''])
+})
+
+test('a dish that comes late does not take the place of the next one', () => {
+  files.late.set('subpackage/food/pie.png', () => {})
+  scenery().ShowFood({ ...food, image: 'subpackage/food/pie.png' } as FoodData)
+  scenery().ShowFood(food)
+  frames(3)
+  files.late.get('subpackage/food/pie.png')?.()
+  frames(3)
+  expect(dish()).toBe('foodSprite apple')
+  scenery().showPlace(Place.Home)
+  expect(dish()).toBe('')
+})
+
+// --- things and effects ------------------------------------------------------------------------------------------------
+
+test('a figure on a sprite plays what was asked for before it came', () => {
+  const sprite = back.get('bgSprite1')
+  const played = vi.spyOn(Skeleton.prototype, 'play')
+  scenery().ShowLapao1()
+  scenery().ShowUI1('a4', '0', '0')
+  frames(3)
+  expect([played.mock.calls, sprite.x, sprite.y]).toEqual([[['a4']], 110, 600])
+  scenery().ShowUI1('a1_f', '+0', '-50')
+  expect([played.mock.lastCall, sprite.x, sprite.y, sprite.children[0]?.scaleX]).toEqual([['a1'], 110, 550, -1])
+  scenery().ShowUI1('a1', '120', '300')
+  expect([sprite.x, sprite.y]).toEqual([120, 300])
+  // a figure that comes when something else is there already stays away
+  scenery().ShowHeart()
+  scenery().showPlace(Place.Kitchen)
+  frames(5)
+  expect(sprite.children).toEqual([])
+  played.mockRestore()
+})
+
+test('things that fall tell when they are down, also when they are taken away meanwhile', () => {
+  const heard = listen('GAME_ITEM_FALL', 'GAME_ITEM_FALL_FINISH', 'GAME_MONEY_AWARD_FALL_FINISH', 'DUANG_SOUND')
+  scenery().showBgItemFall('checkItem')
+  milliseconds(510)
+  expect(back.get('bgSprite1').y).toBe(500)
+  scenery().showGameMoneyBag()
+  frames(2)
+  scenery().showPlace(Place.Kitchen)
+  milliseconds(600)
+  expect(heard.flat()).toEqual([
+    'GAME_ITEM_FALL',
+    'GAME_ITEM_FALL_FINISH',
+    'DUANG_SOUND',
+    'GAME_MONEY_AWARD_FALL_FINISH',
+  ])
+})
+
+test('a find blinks, and the heart bursts', () => {
+  const looks: string[] = []
+  scenery().showShineFallSprite('53')
+  milliseconds(100)
+  for (let step = 0; step < 5; step++) {
+    looks.push(seen(front).join())
+    milliseconds(500)
+  }
+  expect(looks).toEqual([
+    'bgSprite1 sleepfruit',
+    'bgSprite1 shine',
+    'bgSprite1 sleepfruit',
+    'bgSprite1 shine',
+    'bgSprite1 sleepfruit',
+  ])
+  scenery().ShowHeart()
+  scenery().ShowHeartAnimation()
+  milliseconds(1600)
+  const heart = back.get('bgSprite1')
+  expect([heart.visible, heart.scaleX, heart.alpha]).toEqual([false, 1, 1])
+})
+
+test.each([
+  ['三个字', 800],
+  ['', 600],
+])('the narration "%s" takes %i ms', (text, time) => {
+  const ends = listen('PANBAI_TEXT_SHOW_ALL_FINISH')
+  scenery().showPanbaiText(text)
+  milliseconds(time - 40)
+  expect([seen(back), ends.length]).toEqual([[`panbaiText "${text}"`], 0])
+  milliseconds(60)
+  expect([seen(back), ends.length]).toEqual([[], 1])
+})
+
+test.each([true, false])('fireworks end once, with their clip or without it (%s)', (readable) => {
+  if (!readable) files.missing.add('mainui2/ImageAnimation/Yanhua.ani')
+  const ends = listen('BGANIMATION_FINISH')
+  scenery().PlayYanHuaAnimation()
+  frames(3)
+  const shown = () => back.children.filter((each) => each instanceof FrameClip).length
+  expect(shown()).toBe(12)
+  milliseconds(2500)
+  expect([shown(), ends.length]).toEqual([0, 1])
+})
+
+test('a letter opens, also one that cannot be read', () => {
+  const path = 'mainui2/ImageAnimation/OpenLetter.ani'
+  files.clips[path] = { labels: [{ frame: 5, label: '#state1' }] }
+  const heard = listen('ANIMATION_BG_OTHER_TAG', 'ANIMATION_BG_OTHER_FINISH')
+  scenery().showOpenLetterAnimation()
+  frames(20)
+  files.missing.add('backg/SecondImageAnimation/CheckItem.ani')
+  scenery().showCheckItemAnimation()
+  frames(5)
+  const both = [['ANIMATION_BG_OTHER_TAG'], ['ANIMATION_BG_OTHER_FINISH']]
+  expect(heard).toEqual([...both, ...both])
+})
+
+test.each([
+  [-1, []],
+  // one that a grown pet wears too, and one that is drawn with its only figure
+  [15, ['thingSprite ztss']],
+  [101, ['thingSprite pet1']],
+])('the accessory %i beside the bed', (thing, expected) => {
+  EggData.petInfo.thingsID = thing
+  scenery().showSleepThingSprite()
+  frames(3)
+  const { x, y } = front.get('thingSprite')
+  expect([seen(front), thing === -1 || [x, y]]).toEqual([expected, thing === -1 || [180, 670]])
+})
+
+test('a layer that goes takes everything along', () => {
+  const { size } = DispatchManager.getInstance()
+  scenery().showPlace(Place.PassRoad)
+  scenery().ShowBgAnimation([], one)
+  frames(4)
+  back.destroy()
+  front.destroy()
+  expect(DispatchManager.getInstance().size).toBeLessThan(size)
+  frames(50)
+})

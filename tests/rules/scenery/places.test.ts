@@ -1,0 +1,268 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { PetStatue, PlaceMask } from '../../../src/core/enums.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { StillHost } from '../../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../../src/hosts/StillWechat.ts'
+import { at, data, listen, play, run } from '../data/tables.ts'
+import { back, files, flashes, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
+
+let host: StillHost
+const player = () => EggData.playerInfo
+
+function open(given?: StillHost): void {
+  host = play({}, given)
+  openScenery()
+}
+beforeEach(() => open())
+
+const show = (place: Place): string => {
+  scenery().showPlace(place)
+  frames(3)
+  return [seen(back).join(', '), seen(front).join(', ')].join(' | ')
+}
+const sunny = 'daySprite sunny, weatherSprite2 sun, weather1 sunc, weather2 sunc'
+
+// --- places ------------------------------------------------------------------------------------------------------------
+
+test('what belongs to a place comes and goes with it', () => {
+  const table: [Place, string][] = [
+    [Place.HomeClean, 'bgSprite home | '],
+    [Place.Toilet, 'bgSprite corridor, cesuoBtnSprite corridorb1, batnBtnSprite corridorb1 | '],
+    [Place.Cesuo, 'bgSprite toilet, bgSprite1 cesuo1 | bgSprite1 cesuo2'],
+    [Place.Kitchen, 'bgSprite kitchen, chair2 chair2, bgSprite1 chair1 | bgSprite1 desk'],
+    [Place.Bathroom, 'bgSprite bathroom | bathSprite bath'],
+    [Place.Sleep, `${sunny}, bgSprite bedroom, bedSprite bed1 | lightSprite light1_open`],
+    [Place.SleepDark, `${sunny}, bgSprite bedroom, bedSprite bed1, maskSprite blackMask | lightSprite light1_close`],
+    [Place.Sleeping2Dark, 'daySprite nightother, weather1 start1, bgSprite dream | '],
+    [
+      Place.RestaurantInsideInside,
+      'bgSprite restauranttable, chair1_r bgrestin1, bgSprite1 bgrestin1 | bgSprite1 bgrestin3',
+    ],
+    [Place.ArtClassWithBoard, 'bgSprite classart, bgSprite1 blackboard | '],
+    [Place.PassRoadOnly, `${sunny}, bg1 road, bg2 road | `],
+    [Place.TravelRoad, 'bg1 travelroad, bg2 travelroad | car bgcar'],
+    [Place.Home, 'bgSprite home, giftBox giftbox | '],
+  ]
+  for (const [place, expected] of table) expect([Place[place], show(place)]).toEqual([Place[place], expected])
+  expect(flashes.count).toBe(table.length)
+})
+
+test('a place that is shown already stays as it is', () => {
+  expect(scenery().IsAtPlace(Place.HomeClean)).toBe(true)
+  show(Place.Home)
+  player().homepaper = 2
+  expect(show(Place.Home)).toContain('bgSprite home')
+  scenery().refreshHome()
+  frames(2)
+  expect(seen(back)).toContain('bgSprite fits2')
+  show(Place.Kitchen)
+  expect(show(Place.HomeClean)).toContain('bgSprite fits2')
+})
+
+describe('pictures of places that are loaded ahead', () => {
+  const [outside, inside] = [Place.Restaurant, Place.RestaurantInside]
+
+  test('come, fail, or take too long', () => {
+    const heard = listen('LOAD_BG_IMAGE_FINISH', 'LOAD_BG_IMAGE_FAIL')
+    scenery().loadImage([outside, inside])
+    frames(2)
+    files.missing.add('linebg/club.png')
+    scenery().loadImage([Place.Club])
+    frames(2)
+    files.late.set('linebg/market.png', () => {})
+    scenery().loadImage([Place.Market])
+    milliseconds(10_100)
+    files.late.get('linebg/market.png')?.()
+    frames(2)
+    expect(heard).toEqual([
+      ['LOAD_BG_IMAGE_FINISH', [outside, inside]],
+      ['LOAD_BG_IMAGE_FAIL'],
+      ['LOAD_BG_IMAGE_FAIL'],
+      ['LOAD_BG_IMAGE_FINISH', [Place.Market]],
+    ])
+  })
+
+  test('come from the remote root until their package is in', () => {
+    open(new StillWechat({ now: at(10).getTime(), settings: { baseUrl: 'https://far/' } }))
+    scenery().loadImage([Place.Home, Place.Black])
+    data().localLoadBg = true
+    scenery().loadImage([Place.Black])
+    expect(files.asked.slice(-3)).toEqual(['mainui/place/home.png', 'https://far/backg/black.jpg', 'backg/black.jpg'])
+  })
+})
+
+// --- weather -----------------------------------------------------------------------------------------------------------
+
+const services = { locationService: 'where', weatherService: 'sky', weatherKey: 'k' }
+
+/** The web as it answers for a city with a weather. */
+function web(icon: string, hour = 10): StillHost {
+  const host = new StillHost({ now: at(hour).getTime(), settings: services })
+  const answers = {
+    'where/ipJson.jsp?json=true': { pro: '广东省', cityCode: '44 01' },
+    'sky/v2/city/lookup?location=44%2001&key=k': { location: [{ id: '7' }] },
+    'sky/v7/weather/now?location=7&key=k': { now: { icon } },
+  }
+  for (const [address, answer] of Object.entries(answers)) host.web.set(address, () => JSON.stringify(answer))
+  return host
+}
+
+test.each([
+  ['100', 10, 'daySprite sunny, weatherSprite2 sun, weather1 sunc, weather2 sunc', [1, 0]],
+  ['100', 19, 'daySprite nightother, weather1 start1', [0, 0]],
+  ['101', 6, 'daySprite nightother, weather1 ncloudy, weather2 ncloudy', [1, 0]],
+  ['302', 18, 'daySprite storm, weather1 storm2, weather3 storm2, weather4 storm2', [0, 1]],
+  ['305', 23, 'daySprite nightother, weather1 rainnyc, weather3 rainnyc, weather4 rainnyc', [0, 1]],
+  ['400', 7, 'daySprite snow, weather1 snoww, weather3 snoww, weather4 snoww', [0, 1]],
+  // unknown weather changes nothing
+  ['7', 12, 'daySprite sunny, weatherSprite2 sun, weather1 sunc, weather2 sunc', [1, 0]],
+])('weather %s at %i o’clock', (icon, hour, look, moves) => {
+  open(web(icon, hour))
+  run(host, 500)
+  expect(show(Place.Part)).toBe(`${look}, bgSprite park | `)
+  const box = back.get('weatherBgBox')
+  const { x, y } = box
+  frames(1)
+  expect([Math.sign(box.x - x), Math.sign(box.y - y)]).toEqual(moves)
+})
+
+test('on an iPhone the shell tells where it is; what cannot be read is left alone', () => {
+  const given = web('400')
+  open(given)
+  frames(5)
+  const tell = (text: string) => {
+    DispatchManager.getInstance().Event('WEATER_API_RETURN', text)
+    run(host, 500)
+  }
+  tell('no weather')
+  tell('{"cityCode": 1}')
+  expect(show(Place.Part)).toContain('snow')
+  given.web.set('sky/v7/weather/now?location=7&key=k', () => '{"now":{"icon":"305"}}')
+  tell('{"pro": "海南省", "cityCode": "44 01"}')
+  expect([show(Place.Club), show(Place.MarryRoad)]).toEqual([
+    expect.stringContaining('rainny'),
+    expect.stringContaining('sunny'),
+  ])
+})
+
+// --- what a home shows -------------------------------------------------------------------------------------------------
+
+test.each([
+  [2.9, false, ''],
+  [3, true, ''],
+  [6, true, 'dirty3 dirty4 dirty5'],
+  [30, true, 'dirty1 dirty2 dirty3 dirty4 dirty5'],
+])('a home that was cleaned %d hours ago', (hours, dirty, spots) => {
+  player().cleanDate = new Date(host.now - hours * 3_600_000)
+  expect(scenery().CheckDirtyHome()).toBe(dirty)
+  expect([back.get('bgDirty').visible, player().showDotArry.includes('clean')]).toEqual([dirty, dirty])
+  const visible = back.get('bgDirty').children.filter((each) => each.visible)
+  expect(visible.map(({ name }) => name).join(' ')).toBe(spots)
+})
+
+test.each([
+  [24, 'house1', 'progressText "24/25"', 144],
+  [25, 'house2', 'progressText "25/100"', 37.5],
+  [100, 'house3', '', 0],
+])('the house after %i ads', (baseWatch, house, text, width) => {
+  player().baseWatch = baseWatch
+  const look = show(Place.Outside)
+  expect(look).toContain(`bgSprite1 ${house}`)
+  if (text) expect([look, back.get('slider').width]).toEqual([expect.stringContaining(text), width])
+  else expect(look).not.toContain('progressText')
+})
+
+test('droppings lie where they were left', () => {
+  player().shitRecord = [1, 5]
+  const lying = () => [1, 2, 3, 4, 5, 6].filter((index) => front.get(`shit${index}`).visible)
+  const at = (place: Place) => {
+    show(place)
+    return lying()
+  }
+  expect([at(Place.Toilet), at(Place.Kitchen), at(Place.Home)]).toEqual([[1], [], [5]])
+  player().shitRecord.push(4)
+  DispatchManager.getInstance().Event('SHIT_REFRESH')
+  scenery().HideShitBox(5)
+  expect(lying()).toEqual([4])
+})
+
+test('the gift box waits until the last turn of the day', () => {
+  show(Place.Home)
+  milliseconds(300)
+  const box = back.get('giftBox')
+  expect([box.x, box.y, box.visible]).toEqual([60, 560, true])
+  const taps = listen('HOME_GIFTBOX_CLICK')
+  box.emit('click')
+  DispatchManager.getInstance().Event('GIFTBOX_PANEL_ALL_DONE')
+  milliseconds(600)
+  expect([taps.length, box.visible]).toEqual([1, false])
+  player().giftBoxDate1 = player().giftBoxDate2 = new Date(host.now)
+  show(Place.Kitchen)
+  expect(show(Place.Home)).not.toContain('giftBox')
+})
+
+test('what troubles the pet', () => {
+  const taps = listen('PET_NEED_FOOD_STATUES_CLICK', 'PET_NEED_MEDICAL_STATUES_CLICK')
+  const bubble = back.get('statuesSpritebgBox')
+  const state = () => [
+    bubble.visible,
+    seen(back)
+      .filter((each) => /Mask|statues/.test(each))
+      .join(' '),
+  ]
+  EggData.petInfo.data.type = 3
+  scenery().ShowPetStatue(PetStatue.TOOTHACHE)
+  frames(3)
+  bubble.emit('click')
+  expect([bubble.x, bubble.y, ...state()]).toEqual([460, 340, true, 'maskSprite blueMask'])
+  // the clip lets the icon blink
+  back.get('statuesSpritebg').emit('label', '$showstatue')
+  scenery().ShowPetStatue(PetStatue.NEEDFOOD)
+  frames(3)
+  bubble.emit('click')
+  expect(state()).toEqual([true, 'statuesSprite hungry'])
+  scenery().ShowPetStatue(PetStatue.NONE)
+  bubble.emit('click')
+  scenery().showBgMask(PlaceMask.Dark)
+  expect(state()).toEqual([false, 'maskSprite blackMask'])
+  expect(taps).toEqual([['PET_NEED_MEDICAL_STATUES_CLICK'], ['PET_NEED_FOOD_STATUES_CLICK']])
+})
+
+// --- gardens -----------------------------------------------------------------------------------------------------------
+
+const ago = (minutes: number) => new Date(host.now - minutes * 60_000)
+
+test('feed in the back garden is eaten up in its time', () => {
+  const taps = listen('PLACE_FOOD_CLICK', 'PLACE_SPRITE_CLICK')
+  const tap = () => {
+    for (const name of ['foodBtn', 'placeBtn']) back.get(name).emit('click')
+    return taps.splice(0).length
+  }
+  Object.assign(player(), { placeFoodId: 35, placeFoodDate: ago(60) })
+  expect(show(Place.BackGarden)).toMatch(/foodSprite food1-f, timeLabel "0(2:00:00|1:59:59)"/)
+  expect(tap()).toBe(1)
+  player().placeFoodDate = ago(179.99)
+  run(host, 2000)
+  expect([seen(back).join(), player().placeFoodId]).toEqual([expect.stringContaining('food1-emt'), -1])
+  expect(tap()).toBe(2)
+  // a guest has come for it: it is remembered until the guest was thanked
+  Object.assign(player(), { placeFoodId: 34, placeFoodDate: ago(61), placeAward: ago(5), placePetId: 1 })
+  show(Place.BackGardenPlace)
+  expect(tap()).toBe(0)
+  expect(show(Place.BackGarden)).toContain('food1-emt')
+  expect([player().placeFoodId, tap()]).toEqual([34, 0])
+})
+
+test.each([
+  [{ plantId: 22, plantCurSize: 1, plantState: 3, plantLastWaterDate: 60 }, 'mtree', '23:00:00'],
+  [{ plantId: 23, plantCurSize: 2, plantState: 0, plantLastWaterDate: 1441 }, 'bflower', '需要水'],
+  [{ plantId: 22, plantCurSize: 2, plantState: 4, plantLastWaterDate: 9 }, 'dtree', ''],
+  [{ plantId: -1, plantCurSize: -1, plantState: -1, plantLastWaterDate: 9 }, '', ''],
+])('a plant %o', (plant, look, text) => {
+  const watered = ago(plant.plantLastWaterDate)
+  Object.assign(player(), plant, { plantDate: plant.plantId === -1 ? null : ago(9999), plantLastWaterDate: watered })
+  const expected = [look && `bgSprite1 ${look}`, text && `timeLabel "${text}"`].filter(Boolean)
+  expect(show(Place.NongchangGard)).toBe(['bgSprite farmgarden', ...expected].join(', ').concat(' | bgSprite1 fence'))
+})

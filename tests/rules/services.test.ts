@@ -1,0 +1,298 @@
+import { expect, test } from 'vitest'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { EEvent } from '../../src/core/EEvent.ts'
+import { EggData } from '../../src/data/EggData.ts'
+import { sounds } from '../../src/engine/index.ts'
+import type { Analytics, Consent, Shell } from '../../src/hosts/Host.ts'
+import { StillHost, type StillOptions } from '../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../src/hosts/StillWechat.ts'
+import { LoadingManager } from '../../src/Load/LoadingManager.ts'
+import { ADManager } from '../../src/services/ADManager.ts'
+import { AuthManager, buttonPlace } from '../../src/services/AuthManager.ts'
+import { ShareManager } from '../../src/services/ShareManager.ts'
+import { SoundManager } from '../../src/services/SoundManager.ts'
+import { TrackingManager } from '../../src/services/TrackingManager.ts'
+import { WeatherManager } from '../../src/services/WeatherManager.ts'
+import { above, handDown } from '../../src/sim/above.ts'
+import { listen, play, run } from './data/tables.ts'
+
+const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
+
+/** The page inside the phone app. */
+class StillShell extends StillHost {
+  readonly calls: string[] = []
+  readonly shell: Shell = { call: (method, parameter) => this.calls.push(`${method} ${parameter}`.trim()) }
+  constructor(options: StillOptions = {}) {
+    super({ ...options, kind: 'shell', phone: 'android' })
+  }
+}
+
+/** A WeChat whose analytics and consent are there too. */
+class WholeWechat extends StillWechat {
+  readonly reported: unknown[][] = []
+  readonly analytics: Analytics = {
+    start: () => {},
+    setUser: (id) => this.reported.push(['user', id]),
+    report: (name, content) => this.reported.push([name, content]) > 0,
+  }
+  standing: { user: boolean; reminders?: boolean } | null = { user: false }
+  readonly consent: Consent = {
+    window: { width: 375, height: 667 },
+    check: (done) => done(this.standing),
+    askUser: (done) => done(false),
+    user: (done) => done({ nickName: '小明', avatarUrl: '' }),
+    openSettings: (done) => done(true),
+    askReminders: (_, done) => done(true),
+  }
+  confirm(_title: string, _text: string, _button: string, done: (yes: boolean) => void): void {
+    done(true)
+  }
+}
+
+// --- ads ------------------------------------------------------------------------------------------------------------------
+
+const adEvents = ['AD_SHOW', 'STOP_BG_SOUND', 'AD_FINISH', 'AD_FAIL', 'BG_SOUND'] as const
+
+function startAds(host: StillHost): { heard: unknown[][]; counted: unknown[][] } {
+  play({}, host)
+  const counted: unknown[][] = []
+  const { tasks } = above
+  handDown({
+    tasks: () => ({ ...tasks?.(), setEveryDayRecord: (...record: unknown[]) => counted.push(record) }) as never,
+  })
+  ADManager.getInstance().Init()
+  return { heard: listen(...adEvents), counted }
+}
+
+test.each([
+  ['a computer browser has none', new StillHost(), ['AD_FAIL']],
+  ['a test build needs none', new StillHost({ settings: { testing: true } }), ['AD_FINISH']],
+  ['WeChat shows one', new StillWechat(), ['AD_SHOW', 'STOP_BG_SOUND', 'AD_FINISH']],
+  [
+    'on WeChat it is closed early',
+    Object.assign(new StillWechat(), { trouble: (matter: string) => ({ fails: matter === 'ad' }) }),
+    ['AD_FAIL'],
+  ],
+])('ads: %s; the music goes on once, a second later', (_, host, answers) => {
+  const { heard, counted } = startAds(host)
+  const before = EggData.playerInfo.baseWatch
+  fire(EEvent.AD_PLAY)
+  run(host, 500)
+  expect(heard.flat()).toEqual(answers)
+  run(host, 3000)
+  expect(heard.flat()).toEqual([...answers, 'BG_SOUND'])
+  const watched = answers.includes('AD_FINISH') ? 1 : 0
+  expect([EggData.playerInfo.baseWatch - before, counted.length]).toEqual([watched, watched])
+})
+
+test('ads: the phone app plays one at a time and tells whether it was watched', () => {
+  const host = new StillShell()
+  const { heard } = startAds(host)
+  expect(host.calls).toEqual(['CallInitAd', 'CallInitBanner', 'CallInitInAd'])
+  for (const watched of [true, false]) {
+    heard.length = host.calls.length = 0
+    fire(EEvent.AD_PLAY)
+    fire(EEvent.DEVICE_AD_ISPLAYING)
+    fire(EEvent.AD_PLAY)
+    if (watched) fire(EEvent.DEVICE_AD_REWARD)
+    fire(EEvent.DEVICE_AD_CLOSE)
+    expect([host.calls, heard.flat()]).toEqual([['CallShowAd'], ['STOP_BG_SOUND', watched ? 'AD_FINISH' : 'AD_FAIL']])
+  }
+})
+
+// --- sharing --------------------------------------------------------------------------------------------------------------
+
+test('a share goes to the chat, to the phone app, or counts at once', () => {
+  const answers = (host: StillHost, share: (manager: ShareManager) => void) => {
+    play({}, host)
+    const heard = listen('SHARE_SUCCESS', 'SHARE_FAIL')
+    share(ShareManager.getInstance())
+    run(host, 200)
+    return heard.flat()
+  }
+  expect(answers(new StillHost(), (manager) => manager.Share('看', 'share=level', ''))).toEqual(['SHARE_SUCCESS'])
+  expect(answers(new StillHost(), (manager) => manager.Invite())).toEqual([])
+
+  const sent: object[] = []
+  const wechat = new StillWechat({ settings: { shareImageId: 'id', shareImageUrl: 'url' } })
+  wechat.share = (message, done) => {
+    sent.push(message)
+    done(sent.length === 1)
+  }
+  const two = (manager: ShareManager) => {
+    manager.Share('看', 'share=level', '')
+    manager.Share('照片', undefined, 'file')
+  }
+  expect(answers(wechat, two)).toEqual(['SHARE_SUCCESS', 'SHARE_FAIL'])
+  expect(sent).toEqual([
+    { title: '看', query: 'share=level', imageId: 'id', image: 'url' },
+    { title: '照片', image: 'file' },
+  ])
+
+  const shell = new StillShell()
+  expect(answers(shell, (manager) => manager.Share('照片', undefined, 'png'))).toEqual([])
+  expect(shell.calls).toContain('callShareAPI {"shareTitle":"照片","imageUrl":"png"}')
+})
+
+// --- analytics ------------------------------------------------------------------------------------------------------------
+
+const tag = { 请求事件: '恢复植物', 请求类型: '恢复' }
+const described = { ad_type: '激励视频', ad_position_type: '恢复', ad_position: '恢复植物' }
+
+test('analytics: an ad is reported with the place that asked for it, until its end', () => {
+  const host = new WholeWechat()
+  play({}, host)
+  const tracking = TrackingManager.getInstance()
+  tracking.Init()
+  tracking.OnEvent('请求广告', tag)
+  fire(EEvent.AD_SHOW)
+  tracking.OnEvent('播放广告成功')
+  tracking.OnEvent('播放广告成功')
+  tracking.OnEvent('完成', { param: '洗澡' })
+  expect(host.reported).toEqual([
+    ['adButton', described],
+    ['请求广告', tag],
+    ['adShow', described],
+    ['adEnd', { ...described, result: 'success' }],
+    ['播放广告成功', tag],
+    ['playEnd', { ectype_name: '播放广告成功', result: 'success', duration: 0 }],
+    ['playEnd', { ectype_name: '完成洗澡', result: 'success', duration: 0 }],
+  ])
+})
+
+test('analytics: the phone app gets each report under its own name', () => {
+  const host = new StillShell()
+  play({}, host)
+  const tracking = TrackingManager.getInstance()
+  tracking.Init()
+  host.calls.length = 0
+  tracking.CostCoin('钻石', '恢复植物', -5)
+  tracking.OnEvent('分享', { param: '照片' })
+  expect(
+    host.calls.map((call) => [call.split(' ')[0], JSON.parse(JSON.parse(call.replace(/^\S+ /, '')).dict)]),
+  ).toEqual([
+    ['CallTrackinggtCostCoinsEvent', { coin_type: '钻石', method: '恢复植物', coin_num: -5 }],
+    ['CallTrackingEvent', { event: '分享', data: '{"param":"照片"}' }],
+  ])
+})
+
+// --- consent --------------------------------------------------------------------------------------------------------------
+
+const consentEvents = [
+  'DEVICE_RETURN_OPEN_PUSH',
+  'DEVICE_RETURN_OFF_PUSH',
+  'AUTHINFO',
+  'AUTHINFO_NONE',
+  'USER_INFO',
+] as const
+
+test.each([
+  ['granted', { user: true, reminders: true }, ['DEVICE_RETURN_OPEN_PUSH', 'AUTHINFO', 'USER_INFO']],
+  ['refused', { user: false, reminders: false }, ['DEVICE_RETURN_OFF_PUSH', 'AUTHINFO_NONE']],
+  ['unknown', null, ['AUTHINFO_NONE']],
+])('consent: %s', (_, standing, events) => {
+  const host = Object.assign(new WholeWechat(), { standing })
+  play({}, host)
+  const heard = listen(...consentEvents)
+  AuthManager.getInstance().checkAuth()
+  run(host, 500)
+  expect([heard.flat(), AuthManager.getInstance().isAuth]).toEqual([events, standing?.user ?? false])
+})
+
+test('consent: whoever comes back from the settings without agreeing has not agreed', () => {
+  const host = new WholeWechat()
+  play({}, host)
+  const heard = listen(...consentEvents)
+  AuthManager.getInstance().getAuth()
+  run(host, 1000)
+  expect(heard.flat()).toEqual(['AUTHINFO_NONE'])
+})
+
+test('consent: the host draws its button where the panels have room for it', () => {
+  const window = { width: 375, height: 667 }
+  expect(buttonPlace(window, 1)).toEqual({ left: 64.453125, width: 246.09375, height: 48, top: (320 * 667) / 568 })
+  expect(buttonPlace(window, 0).top).toBeCloseTo((236 * 667) / 568)
+})
+
+// --- weather --------------------------------------------------------------------------------------------------------------
+
+test('weather that nobody knows leaves the last one', () => {
+  play()
+  const weather = WeatherManager.getInstance()
+  expect(weather.getWeatherData().mean).toBe('晴天')
+  weather.SetWeatherData(null)
+  expect(String(weather.getWeatherData().id)).toBe('150')
+})
+
+// --- packages -------------------------------------------------------------------------------------------------------------
+
+const packageEvents = ['LOAD_SUBPACK_FAIL', 'LOADMANGER_SUBPACK_FINISH'] as const
+
+test.each([
+  [
+    'all arrive',
+    () => undefined,
+    [
+      ['LOADMANGER_SUBPACK_FINISH', 'a'],
+      ['LOADMANGER_SUBPACK_FINISH', 'b'],
+    ],
+    ['a', 'b'],
+  ],
+  [
+    'one cannot be had',
+    (name: string) => ({ fails: name === 'a' }),
+    [['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL']],
+    ['a', 'a', 'a'],
+  ],
+  ['the last request stalls too', () => ({ delay: 1e9 }), [['LOAD_SUBPACK_FAIL']], ['a', 'a', 'a', 'a', 'a', 'a']],
+  [
+    'a stalled one arrives after all, twice',
+    (name: string) => ({ delay: name === 'a' ? 7000 : 0 }),
+    [
+      ['LOADMANGER_SUBPACK_FINISH', 'a'],
+      ['LOADMANGER_SUBPACK_FINISH', 'b'],
+    ],
+    ['a', 'a', 'b'],
+  ],
+])('packages: %s', (_, trouble, events, requests) => {
+  const host = new StillWechat()
+  play({}, host)
+  host.trouble = (matter, name) => (matter === 'packages' ? trouble(name) : undefined)
+  const heard = listen(...packageEvents)
+  LoadingManager.getInstance().LoadSubPack(['a', 'b'])
+  run(host, 40_000)
+  expect(heard).toEqual(events)
+  expect(host.asked.filter((each) => each.startsWith('packages')).map((each) => each.slice(9))).toEqual(requests)
+})
+
+// --- sound ----------------------------------------------------------------------------------------------------------------
+
+test('sounds: one of a kind at a time, but for taps and tunes; music begins anew and stops with the page', () => {
+  for (const [host, pathOf] of [
+    [new StillHost(), (name: string) => `mainui/soundogg/${name}.ogg`],
+    [new StillWechat(), (name: string) => `mainui/sound/${name}.mp3`],
+  ] as const) {
+    play({}, host)
+    const heard: string[] = []
+    const ends: (() => void)[] = []
+    sounds.usePlayer({
+      play: (path, { ended }) => {
+        heard.push(path)
+        ends.push(ended)
+        return { stop: () => heard.push(`stop ${path}`) }
+      },
+    })
+    SoundManager.getInstance().Init()
+    const take = () => heard.splice(0)
+    for (const name of ['WALK_SOUND', 'WALK_SOUND', 'BUTTON_SOUND', 'BUTTON_SOUND', 'PIANO5_SOUND']) fire(name)
+    expect(take()).toEqual(['walk', 'menubutton', 'menubutton', 'piano4'].map(pathOf))
+    for (const end of ends.splice(0)) end()
+    for (const name of ['WALK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND']) fire(name)
+    const speak = pathOf('systemspeak')
+    expect(take()).toEqual([pathOf('walk'), speak, `stop ${speak}`, speak])
+    for (const name of ['BG_SOUND', 'BG_SOUND', 'ON_HIDE']) fire(name)
+    const music = pathOf('bg')
+    expect(take()).toEqual([music, `stop ${music}`, music, `stop ${music}`])
+    sounds.usePlayer(null)
+  }
+})

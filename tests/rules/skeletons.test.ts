@@ -1,0 +1,175 @@
+import { beforeEach, expect, test } from 'vitest'
+import { EEvent } from '../../src/core/EEvent.ts'
+import { DataManager } from '../../src/data/DataManager.ts'
+import { EggData } from '../../src/data/EggData.ts'
+import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
+import { clearFaults } from '../../src/engine/faults.ts'
+import { type Picture, type Skeleton, stage } from '../../src/engine/index.ts'
+import { StillWechat } from '../../src/hosts/StillWechat.ts'
+import { SkeletonManager } from '../../src/sim/SkeletonManager.ts'
+import { listen, play } from './data/tables.ts'
+import { files, worn } from './figures.ts'
+
+const skeletons = () => SkeletonManager.getInstance()
+const frames = (count = 5) => {
+  for (let frame = 0; frame < count; frame++) stage.step(40)
+}
+
+/** Everybody who asked for a figure, in the order of the answers. */
+let answers: { who: string; skeleton: Skeleton }[]
+const as = (who: string) => [answers, (skeleton: Skeleton) => answers.push({ who, skeleton })] as const
+
+/** Asks for a figure and waits for it. */
+function figure(path = 'character/skeleton.sk'): Skeleton {
+  skeletons().GetNPCSkelton(path, ...as('test'))
+  frames()
+  return answers.at(-1)?.skeleton as Skeleton
+}
+
+const body = [
+  { id: 2, type: 'head', floder: '', subfloder: '', body: '', hat: '', cts: '' },
+  { id: 10, type: 'eye', floder: 'eyes', subfloder: '', zts: '', body: 'eye.png', hat: 1 },
+  { id: 11, type: 'body', floder: 'fur/pink', subfloder: '', zts: '1', body: 'body.png', hat: '1' },
+  { id: 12, type: 'thing', floder: 'hats', subfloder: '', zts: '1', body: 0, hat: 'all/hat.png' },
+]
+const clothes = [{ id: 5, type: 'thing', bodyId: 12 }]
+
+beforeEach(() => {
+  answers = []
+  play({ body, clothes })
+})
+
+// --- loading -----------------------------------------------------------------------------------------------------------
+
+test('a file is loaded once for all who ask, each with a figure of their own', () => {
+  const { asked } = files()
+  skeletons().LoadNpcSkelton('npc/1.sk')
+  skeletons().GetNPCSkelton('npc/1.sk', ...as('first'))
+  skeletons().GetSkelton('npc/1.sk', ...as('second'))
+  frames()
+  skeletons().GetSkelton('npc/1.sk', ...as('inside the call'))
+  expect(answers.map(({ who }) => who)).toEqual(['first', 'second', 'inside the call'])
+  expect(new Set(answers.map(({ skeleton }) => skeleton)).size).toBe(3)
+  expect(asked).toEqual(['npc/1.sk', 'npc/1.png'])
+})
+
+test.each([
+  ['npc/1.sk', 'npc/1.sk'],
+  ['npc/1.sk', 'npc/1.png'],
+  ['broken.sk', ''],
+])('%s fails by %s: an empty figure comes, and the next request asks again', (path, unread) => {
+  const { missing } = files({ missing: [unread] })
+  expect(figure(path).template).toBeNull()
+  missing.length = 0
+  expect(figure(path).template === null).toBe(path === 'broken.sk')
+  expect([answers.length, skeletons().loading.size]).toEqual([2, 0])
+  clearFaults()
+})
+
+test('room is made beyond eight figures, but not for the pet and the figure that all share', () => {
+  files()
+  EggData.petInfo.Body_info = new PetBodyInfo({ spinePath: 'character/pet3.sk' })
+  const paths = ['character/skeleton.sk', 'character/pet3.sk', ...[1, 2, 3, 4, 5, 6].map((id) => `npc/${id}.sk`)]
+  for (const path of paths) figure(path)
+  skeletons().GetSkelton('npc/1.sk', ...as('eight'))
+  expect(skeletons().templets.size).toBe(8)
+  figure('npc/7.sk')
+  skeletons().GetSkelton('npc/1.sk', ...as('nine'))
+  expect([...skeletons().templets.keys()]).toEqual(['character/skeleton.sk', 'character/pet3.sk', 'npc/1.sk'])
+})
+
+test('a figure on show outlives the release of its file', () => {
+  files()
+  const shown = figure('npc/1.sk')
+  let freed = false
+  const { source } = (shown.children[0] as Picture).texture ?? {}
+  Object.assign(source ?? {}, { onFree: () => (freed = true) })
+  skeletons().ClearSkelton('npc/1.sk')
+  expect([skeletons().templets.size, freed]).toEqual([0, false])
+  shown.destroy()
+  expect(freed).toBe(true)
+})
+
+test('on WeChat figures come from the remote host until their package is there', () => {
+  play({ body, clothes }, new StillWechat({ settings: { baseUrl: 'https://far/' } }))
+  const { asked } = files()
+  figure('character/a.sk')
+  DataManager.getInstance().localLoadCharacter = true
+  figure('character/b.sk')
+  expect(asked).toEqual([
+    'https://far/character/a.sk',
+    'https://far/character/a.png',
+    'character/b.sk',
+    'character/b.png',
+  ])
+})
+
+// --- dressing ----------------------------------------------------------------------------------------------------------
+
+const own = { body: 'body', hat: 'hat', cts: 'cts' }
+const look = new PetBodyInfo({ eyeId: 10, bodyId: 11 })
+
+/** Types of the pet table. */
+const [egg, child, youth, adult] = [0, 1, 4, 5]
+
+test.each<[string, 'PetSkeleton' | 'PetWithCloSkeleton' | 'PetWithNoCloSkeleton', number, number, object, boolean]>([
+  ['an egg stays as it is, unheard', 'PetSkeleton', egg, -1, own, false],
+  ['a child without clothes', 'PetSkeleton', child, -1, { ...own, cts: '' }, true],
+  ['a youth with a thing', 'PetSkeleton', youth, 5, own, true],
+  ['a child undressed', 'PetWithNoCloSkeleton', child, 5, { ...own, cts: '' }, true],
+  ['a child dressed again', 'PetWithCloSkeleton', child, 5, own, true],
+  [
+    'an adult: a later part covers an earlier one',
+    'PetSkeleton',
+    adult,
+    -1,
+    { body: 'fur/pink/body.png', hat: '', cts: '' },
+    true,
+  ],
+  [
+    'an adult with a thing',
+    'PetSkeleton',
+    adult,
+    5,
+    { body: 'fur/pink/body.png', hat: 'spine/all/hat.png', cts: '' },
+    true,
+  ],
+  ['an adult undressed', 'PetWithNoCloSkeleton', adult, 5, { ...own, body: 'fur/pink/body.png' }, true],
+])('%s', (_, operation, type, thingsID, slots, tells) => {
+  files()
+  const skeleton = figure()
+  const heard = listen(EEvent.LOAD_PET_SKELETON_FINISH)
+  const { petInfo } = EggData
+  Object.assign(petInfo, { thingsID, Body_info: look }).data.type = type
+  skeletons()[operation](skeleton, petInfo, 'me')
+  expect(heard.length > 0).toBe(tells && type !== adult)
+  frames()
+  expect(worn(skeleton)).toEqual(slots)
+  expect(heard).toEqual(tells ? [[EEvent.LOAD_PET_SKELETON_FINISH, 'me']] : [])
+})
+
+test('a part that cannot be read is told, and the others are on all the same', () => {
+  files({ missing: ['fur/pink/body.png'] })
+  const skeleton = figure()
+  const heard = listen(EEvent.LOAD_PET_SKELETON_FINISH, EEvent.LOAD_PET_SKELETON_FAIL)
+  skeletons().NpcAdultSkeleton(skeleton, new PetBodyInfo({ bodyId: 11, thingId: 12 }), 'me')
+  frames()
+  expect(heard).toEqual([[EEvent.LOAD_PET_SKELETON_FAIL, 'me']])
+  expect(worn(skeleton)).toEqual({ body: 'body', hat: 'spine/all/hat.png', cts: 'cts' })
+})
+
+test('dressings take effect in the order asked for, and not on a figure that is gone', () => {
+  const { late } = files({ late: new Map([['eyes/eye.png', () => {}]]) })
+  const [kept, gone] = [figure(), figure()]
+  const heard = listen(EEvent.LOAD_PET_SKELETON_FINISH)
+  skeletons().NpcAdultSkeleton(kept, new PetBodyInfo({ eyeId: 10 }), 'first')
+  skeletons().NpcAdultSkeleton(kept, new PetBodyInfo({ bodyId: 11 }), 'second')
+  skeletons().NpcAdultSkeleton(gone, new PetBodyInfo({ bodyId: 11 }), 'gone')
+  gone.destroy()
+  frames()
+  expect(heard).toEqual([])
+  late.get('eyes/eye.png')?.()
+  frames()
+  expect(heard.map(([, tag]) => tag)).toEqual(['first', 'second'])
+  expect(worn(kept).body).toBe('fur/pink/body.png')
+})

@@ -1,0 +1,46 @@
+// `npm test`: every check there is. The content comes first, since the game cannot be played without it; the others run
+// side by side, and each one's output is shown whole.
+import { spawn } from 'node:child_process'
+import { performance } from 'node:perf_hooks'
+import { root } from './content/sources.ts'
+import { compileContent } from './page.ts'
+
+interface Check {
+  name: string
+  command: readonly string[]
+}
+
+const checks: Check[] = [
+  { name: 'types', command: ['node_modules/.bin/tsc', '--noEmit'] },
+  { name: 'lint', command: ['node_modules/.bin/biome', 'check', '--error-on-warnings', '.'] },
+  { name: 'rules and play', command: ['node_modules/.bin/vitest', 'run'] },
+  { name: 'browser', command: ['node_modules/.bin/tsx', 'tests/browser/run.ts'] },
+]
+
+function run({ name, command }: Check): Promise<boolean> {
+  const started = performance.now()
+  return new Promise((resolve) => {
+    const [program = '', ...words] = command
+    const output: Buffer[] = []
+    const child = spawn(program, words, {
+      cwd: root,
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, FORCE_COLOR: '0' },
+    })
+    child.stdout.on('data', (data: Buffer) => output.push(data))
+    child.stderr.on('data', (data: Buffer) => output.push(data))
+    child.on('close', (code) => {
+      const seconds = ((performance.now() - started) / 1000).toFixed(1)
+      console.log(
+        `\n== ${name}: ${code === 0 ? 'passed' : 'FAILED'} in ${seconds} s\n${Buffer.concat(output).toString().trim()}`,
+      )
+      resolve(code === 0)
+    })
+  })
+}
+
+compileContent()
+const results = await Promise.all(checks.map(run))
+const failed = results.filter((passed) => !passed).length
+console.log(`\n${results.length - failed} passed, ${failed} failed`)
+process.exitCode = failed > 0 ? 1 : 0

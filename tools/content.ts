@@ -1,0 +1,35 @@
+// Compiles `content/` into `build/game/`, where every file stands under the path that the game asks for, and refuses a
+// game with holes: `npm run content`.
+import { performance } from 'node:perf_hooks'
+import { compileClips, compileFigures, compileTables, compileViews } from './content/documents.ts'
+import { compileFont } from './content/font.ts'
+import { compilePictures } from './content/pictures.ts'
+import { findHoles } from './content/references.ts'
+import { compileSounds } from './content/sounds.ts'
+import { ContentError } from './content/sources.ts'
+import { putJson, removeLeftovers, writtenFiles } from './content/write.ts'
+
+const started = performance.now()
+try {
+  const [tables, views, clips, map, soundNames] = await Promise.all([
+    compileTables(),
+    compileViews(),
+    compileClips(),
+    compilePictures(),
+    compileSounds(),
+    compileFigures(),
+    compileFont(),
+  ])
+  putJson('fileconfig.json', map)
+  putJson('version.json', {})
+  removeLeftovers()
+  const { holes, gaps } = findHoles({ map, tables, views, clips, soundNames })
+  for (const { place, missing } of holes) console.error(`${place}: ${missing} does not exist`)
+  const seconds = ((performance.now() - started) / 1000).toFixed(1)
+  console.log(`content: ${writtenFiles().size} files in ${seconds} s, ${gaps} known gaps, ${holes.length} holes`)
+  if (holes.length > 0) process.exitCode = 1
+} catch (error) {
+  if (!(error instanceof ContentError)) throw error
+  console.error(error.message)
+  process.exitCode = 1
+}

@@ -1,0 +1,86 @@
+import { readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import { join } from 'node:path'
+import subsetFont from 'subset-font'
+import type { FontMetrics } from '../../src/engine/formats.ts'
+import { filesIn, root } from './sources.ts'
+import { put, putJson } from './write.ts'
+
+const always =
+  ' !"#$%&\'()*+,-./0123456789:;<=>?@ABCDEFGHIJKLMNOPQRSTUVWXYZ[]_abcdefghijklmnopqrstuvwxyz{|}~·×…“”‘’，。！？、；：（）《》【】￥'
+
+/** Cuts the game font down to the characters that the game can show, and measures them. */
+export async function compileFont(): Promise<void> {
+  const characters = new Set(always)
+  for (const folder of ['content', 'src']) {
+    for (const file of filesIn(join(root, folder))) {
+      if (file.endsWith('.ts')) for (const character of readFileSync(file, 'utf8')) characters.add(character)
+    }
+  }
+  // names that players type can hold more: the browser's own font draws what is missing
+  const text = [...characters]
+    .filter((character) => character >= ' ')
+    .sort()
+    .join('')
+  const require = createRequire(import.meta.url)
+  const full = readFileSync(
+    require.resolve('@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2'),
+  )
+  put('font/game.woff2', await subsetFont(full, text, { targetFormat: 'woff2' }))
+  putJson('font/game.json', measure(await subsetFont(full, text, { targetFormat: 'sfnt' }), text))
+}
+
+/** Reads the advance widths out of a TrueType font. */
+function measure(font: Buffer, text: string): FontMetrics {
+  const tables = new Map<string, number>()
+  for (let index = 0; index < font.readUInt16BE(4); index++) {
+    const at = 12 + index * 16
+    tables.set(font.toString('latin1', at, at + 4), font.readUInt32BE(at + 8))
+  }
+  const table = (name: string): number => {
+    const at = tables.get(name)
+    if (at === undefined) throw new Error(`the game font has no table ${name}`)
+    return at
+  }
+  const unitsPerEm = font.readUInt16BE(table('head') + 18)
+  const ascent = font.readInt16BE(table('hhea') + 4)
+  const descent = font.readInt16BE(table('hhea') + 6)
+  const advances = font.readUInt16BE(table('hhea') + 34)
+  const glyphOf = characterMap(font, table('cmap'))
+  const widths: FontMetrics['widths'] = {}
+  for (const character of text) {
+    const glyph = glyphOf(character.codePointAt(0) as number)
+    if (glyph === 0) continue
+    const advance = font.readUInt16BE(table('hmtx') + Math.min(glyph, advances - 1) * 4)
+    widths[character] = Math.round((advance * 1000) / unitsPerEm)
+  }
+  return { widths, other: 1000, lineHeight: (ascent - descent) / unitsPerEm, ascent: ascent / unitsPerEm }
+}
+
+/** Character to glyph, from the font's format 4 map. */
+function characterMap(font: Buffer, cmap: number): (code: number) => number {
+  for (let index = 0; index < font.readUInt16BE(cmap + 2); index++) {
+    const map = cmap + font.readUInt32BE(cmap + 4 + index * 8 + 4)
+    if (font.readUInt16BE(map) !== 4) continue
+    const segments = font.readUInt16BE(map + 6) / 2
+    const ends = map + 14
+    const starts = ends + segments * 2 + 2
+    const deltas = starts + segments * 2
+    const offsets = deltas + segments * 2
+    return (code) => {
+      for (let segment = 0; segment < segments; segment++) {
+        if (code > font.readUInt16BE(ends + segment * 2)) continue
+        const start = font.readUInt16BE(starts + segment * 2)
+        if (code < start) return 0
+        const delta = font.readUInt16BE(deltas + segment * 2)
+        const place = offsets + segment * 2
+        const offset = font.readUInt16BE(place)
+        if (offset === 0) return (code + delta) & 0xffff
+        const glyph = font.readUInt16BE(place + offset + (code - start) * 2)
+        return glyph === 0 ? 0 : (glyph + delta) & 0xffff
+      }
+      return 0
+    }
+  }
+  throw new Error('the game font has no character map that can be read')
+}

@@ -1,0 +1,148 @@
+// Draws vector pictures and packs them into texture files. What was drawn before is taken from the cache.
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { Resvg } from '@resvg/resvg-js'
+import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs'
+import sharp, { type Sharp } from 'sharp'
+import { svgDocument } from '../../content/kit/draw.ts'
+import type { PictureFrame } from '../../src/engine/formats.ts'
+import { cache } from './sources.ts'
+
+/** Raise it when the way of drawing or packing changes: everything is drawn again. */
+const version = 3
+
+export const defaultScale = 1.5
+const largestTexture = 2048
+const gap = 2
+
+export interface Drawing {
+  width: number
+  height: number
+  svg: string
+  scale?: number
+}
+
+interface Pixels {
+  data: Buffer
+  width: number
+  height: number
+}
+
+const cached = (parts: readonly unknown[], ending: string): string => {
+  mkdirSync(cache, { recursive: true })
+  const hash = createHash('sha1')
+    .update(JSON.stringify([version, ...parts]))
+    .digest('hex')
+  return join(cache, `${hash}${ending}`)
+}
+
+function draw({ width, height, svg, scale = defaultScale }: Drawing): Pixels {
+  const image = new Resvg(svgDocument(width, height, svg), {
+    fitTo: { mode: 'width', value: Math.max(1, Math.round(width * scale)) },
+    font: { loadSystemFonts: false },
+  }).render()
+  return { data: straightAlpha(Buffer.from(image.pixels)), width: image.width, height: image.height }
+}
+
+/** The drawing comes with its colours multiplied by alpha; files hold them plain. */
+function straightAlpha(data: Buffer): Buffer {
+  for (let at = 0; at < data.length; at += 4) {
+    const alpha = data[at + 3] as number
+    if (alpha === 0 || alpha === 255) continue
+    for (let part = at; part < at + 3; part++) data[part] = Math.min(255, ((data[part] as number) * 255) / alpha)
+  }
+  return data
+}
+
+/** The smallest rectangle with anything in it. */
+function trim({ data, width, height }: Pixels): { x: number; y: number; w: number; h: number } {
+  let left = width
+  let right = -1
+  let top = height
+  let bottom = -1
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (data[(y * width + x) * 4 + 3] === 0) continue
+      if (x < left) left = x
+      if (x > right) right = x
+      if (y < top) top = y
+      bottom = y
+    }
+  }
+  return right < 0 ? { x: 0, y: 0, w: 1, h: 1 } : { x: left, y: top, w: right - left + 1, h: bottom - top + 1 }
+}
+
+/** Flat art needs few colours: a palette makes the files a third as large without a visible difference. */
+const encode = (image: Sharp): Promise<Buffer> =>
+  image.png({ palette: true, quality: 72, effort: 10, dither: 0, compressionLevel: 9 }).toBuffer()
+
+/** One picture as a file of its own. */
+export async function singlePicture(drawing: Drawing): Promise<Buffer> {
+  const file = cached([drawing], '.png')
+  if (existsSync(file)) return readFileSync(file)
+  const { data, width, height } = draw(drawing)
+  const png = await encode(sharp(data, { raw: { width, height, channels: 4 } }))
+  writeFileSync(file, png)
+  return png
+}
+
+export interface Sheet {
+  png: Buffer
+  frames: Record<string, PictureFrame>
+}
+
+/** Many pictures on as few texture files as they need. */
+export async function packPictures(drawings: Record<string, Drawing>): Promise<Sheet[]> {
+  const names = Object.keys(drawings)
+  const index = cached([drawings], '.json')
+  if (existsSync(index)) {
+    const sheets = JSON.parse(readFileSync(index, 'utf8')) as Sheet['frames'][]
+    return sheets.map((frames, page) => ({ frames, png: readFileSync(`${index}.${page}.png`) }))
+  }
+  const packer = new MaxRectsPacker(largestTexture, largestTexture, gap, {
+    smart: true,
+    pot: false,
+    allowRotation: false,
+  })
+  for (const name of names) {
+    const drawing = drawings[name] as Drawing
+    const pixels = draw(drawing)
+    const cut = trim(pixels)
+    packer.add(cut.w, cut.h, { name, drawing, pixels, cut })
+  }
+  const sheets = await Promise.all(
+    packer.bins.map(({ width, height, rects }) => compose(width, height, rects as Packed[])),
+  )
+  for (const [page, { png }] of sheets.entries()) writeFileSync(`${index}.${page}.png`, png)
+  writeFileSync(index, JSON.stringify(sheets.map(({ frames }) => frames)))
+  return sheets
+}
+
+interface Packed {
+  x: number
+  y: number
+  data: { name: string; drawing: Drawing; pixels: Pixels; cut: ReturnType<typeof trim> }
+}
+
+async function compose(width: number, height: number, rects: Packed[]): Promise<Sheet> {
+  const page = Buffer.alloc(width * height * 4)
+  const frames: Sheet['frames'] = {}
+  for (const { x, y, data } of rects) {
+    const { name, drawing, pixels, cut } = data
+    for (let row = 0; row < cut.h; row++) {
+      const from = ((cut.y + row) * pixels.width + cut.x) * 4
+      pixels.data.copy(page, ((y + row) * width + x) * 4, from, from + cut.w * 4)
+    }
+    const units = drawing.width / pixels.width
+    frames[name] = {
+      ...{ x, y, w: cut.w, h: cut.h, width: drawing.width, height: drawing.height },
+      scale: pixels.width / drawing.width,
+      ...(cut.x > 0 && { offsetX: round(cut.x * units) }),
+      ...(cut.y > 0 && { offsetY: round(cut.y * units) }),
+    }
+  }
+  return { png: await encode(sharp(page, { raw: { width, height, channels: 4 } })), frames }
+}
+
+const round = (value: number): number => Math.round(value * 100) / 100

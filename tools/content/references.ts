@@ -1,0 +1,67 @@
+// Refuses a game with holes: whatever tables, views, clips and code refer to must exist.
+import { readFileSync } from 'node:fs'
+import { join, relative } from 'node:path'
+import type { ClipDocument, FileMap, ViewNode } from '../../src/engine/formats.ts'
+import type { Made, Row } from './documents.ts'
+import { filesIn, placeOf, root } from './sources.ts'
+import { isWritten } from './write.ts'
+
+export interface Hole {
+  place: string
+  missing: string
+}
+
+export interface Content {
+  map: FileMap
+  tables: Made<Row[]>[]
+  views: Made<ViewNode>[]
+  clips: Made<ClipDocument>[]
+  soundNames: ReadonlySet<string>
+}
+
+/** What looks like the path of a file that the game loads. */
+const filePath = /^[A-Za-z][\w~]*(\/[\w~.-]+)+\.(png|jpg|sk|ani|prefab|scene|atlas)$/
+
+/** What a later step of the work will author: one path, folder or pattern with "*" a line in `content/gaps.txt`. */
+function knownGaps(): RegExp[] {
+  return readFileSync(join(root, 'content/gaps.txt'), 'utf8')
+    .split('\n')
+    .map((line) => line.replace(/#.*/, '').trim())
+    .filter(Boolean)
+    .map((line) => new RegExp(`^${line.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')}$`))
+}
+
+export function findHoles({ map, tables, views, clips, soundNames }: Content): { holes: Hole[]; gaps: number } {
+  const exists = (path: string): boolean =>
+    map.sizes[path] !== undefined || isWritten(path) || isWritten(path.replace(/\.scene$/, '.json'))
+  const holes = new Map<string, Hole>()
+  const need = (path: string, file: string) => {
+    if (filePath.test(path) && !exists(path) && !holes.has(path)) {
+      holes.set(path, { place: placeOf(file, path), missing: path })
+    }
+  }
+  for (const { file, content } of tables) for (const row of content) eachText(row, (text) => need(text, file))
+  for (const { file, content } of views) eachText(content, (text) => need(text, file))
+  for (const { file, content } of clips) eachText(content, (text) => need(text, file))
+  const texts = new Set(tables.find(({ path }) => path === 'textString')?.content.map(({ key }) => key))
+  for (const file of filesIn(join(root, 'src')).filter((each) => each.endsWith('.ts'))) {
+    const name = relative(root, file)
+    const source = readFileSync(file, 'utf8')
+    for (const [, text = ''] of source.matchAll(/'([^'\n]+)'/g)) need(text, name)
+    for (const [, key = ''] of source.matchAll(/\bLocalString\('([^'\n]+)'\)/g)) {
+      if (!texts.has(key)) holes.set(`text ${key}`, { place: placeOf(name, `'${key}'`), missing: `text ${key}` })
+    }
+    for (const [, key = ''] of source.matchAll(/\b[A-Z\d_]+_SOUND: '([^'\n]+)'/g)) {
+      if (!soundNames.has(key)) holes.set(`sound ${key}`, { place: placeOf(name, `'${key}'`), missing: `sound ${key}` })
+    }
+  }
+  const gaps = knownGaps()
+  const found = [...holes.values()]
+  const open = found.filter(({ missing }) => !gaps.some((gap) => gap.test(missing)))
+  return { holes: open, gaps: found.length - open.length }
+}
+
+function eachText(value: unknown, visit: (text: string) => void): void {
+  if (typeof value === 'string') visit(value)
+  else if (value && typeof value === 'object') for (const part of Object.values(value)) eachText(part, visit)
+}

@@ -1,0 +1,51 @@
+import { createHash } from 'node:crypto'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders'
+import { cache, filesIn, modulesIn, root } from './sources.ts'
+import { put } from './write.ts'
+
+/** A sound as it is composed: samples from -1 to 1, one list a channel. */
+export interface SoundSource {
+  rate: number
+  render: () => Float32Array[]
+}
+
+/** Encodes every sound twice: mini-game hosts take mp3, browsers get the smaller ogg. Gives their names. */
+export async function compileSounds(): Promise<Set<string>> {
+  const modules = await modulesIn<{ sounds?: Record<string, SoundSource> }>('content/sounds')
+  // a sound is a program: it is the same as long as the sources are
+  const sources = [...filesIn(join(root, 'content/sounds')), join(root, 'content/kit/synth.ts'), import.meta.filename]
+  const state = createHash('sha1')
+  for (const file of sources) state.update(readFileSync(file))
+  const key = state.digest('hex').slice(0, 16)
+  const names = new Set<string>()
+  for (const { exports } of modules) {
+    for (const [name, sound] of Object.entries(exports.sounds ?? {})) {
+      names.add(name)
+      const { mp3, ogg } = await encoded(`${name}-${key}`, sound)
+      put(`mainui/sound/${name}.mp3`, mp3)
+      put(`mainui/soundogg/${name}.ogg`, ogg)
+    }
+  }
+  return names
+}
+
+async function encoded(name: string, sound: SoundSource): Promise<{ mp3: Uint8Array; ogg: Uint8Array }> {
+  const [mp3File, oggFile] = [join(cache, `${name}.mp3`), join(cache, `${name}.ogg`)]
+  if (existsSync(mp3File) && existsSync(oggFile)) return { mp3: readFileSync(mp3File), ogg: readFileSync(oggFile) }
+  const samples = sound.render()
+  const shape = { sampleRate: sound.rate as 32000, channels: samples.length === 1 ? 1 : 2 } as const
+  const [mp3Encoder, oggEncoder] = await Promise.all([createMp3Encoder(), createOggEncoder()])
+  mp3Encoder.configure({ ...shape, vbrQuality: 6 })
+  oggEncoder.configure({ ...shape, vbrQuality: 2 })
+  const [mp3, ogg] = [mp3Encoder, oggEncoder].map((encoder) => {
+    // the encoder's own memory, which the next call writes over
+    const body = Buffer.from(encoder.encode(samples as [Float32Array, Float32Array]))
+    return Buffer.concat([body, encoder.finalize()])
+  }) as [Buffer, Buffer]
+  mkdirSync(cache, { recursive: true })
+  writeFileSync(mp3File, mp3)
+  writeFileSync(oggFile, ogg)
+  return { mp3, ogg }
+}

@@ -1,0 +1,104 @@
+// Poses figures from their documents and puts them on contact sheets, to look at while drawing:
+//   npx tsx tools/figures.ts [--match pet7] [--clips normal1,happy1 | all] [--frames 3,6,10] [--out build/figures.png]
+// Without --clips every figure stands in "normal1"; with several frames a clip is shown as a strip. With --mixed 36 the
+// sheet shows children put together from the body table instead, each with another thing to wear.
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
+import { dirname, join, resolve } from 'node:path'
+import { pathToFileURL } from 'node:url'
+import { parseArgs } from 'node:util'
+import { Resvg } from '@resvg/resvg-js'
+import { pictures as kinds } from '../content/art/body/kinds.ts'
+import { pictures as wear } from '../content/art/body/wear.ts'
+import { figures as grown } from '../content/figures/grown.ts'
+import { posed } from '../content/figures/parts/posed.ts'
+import { svgDocument } from '../content/kit/draw.ts'
+import { dressedSlots, type FigureSource } from '../content/kit/rig.ts'
+import bodyRows from '../content/tables/body.ts'
+import clothes from '../content/tables/clothes.ts'
+import { coats, composed, partId } from '../content/tables/pet.ts'
+
+const { values } = parseArgs({
+  options: {
+    match: { type: 'string', default: '' },
+    clips: { type: 'string', default: 'normal1' },
+    frames: { type: 'string', default: '' },
+    mixed: { type: 'string', default: '0' },
+    columns: { type: 'string', default: '8' },
+    scale: { type: 'string', default: '0.75' },
+    out: { type: 'string', default: 'build/figures.png' },
+    back: { type: 'string', default: '#bfe6f2' },
+    captions: { type: 'boolean', default: true },
+  },
+  allowNegative: true,
+})
+
+const art = new Map([...kinds, ...wear].map((picture) => [picture.path, picture]))
+
+/** The shared skeleton in the parts and clothes of some body rows, as the game dresses it. */
+function dressed(path: string, ids: number[]): FigureSource {
+  const [{ document, pictures }] = grown as [FigureSource]
+  const hung = new Map<string, string>(Object.values(dressedSlots).flatMap((slots) => slots.map((slot) => [slot, ''])))
+  for (const id of ids) {
+    const row = bodyRows.find((each) => each.id === id)
+    for (const slot of row ? hung.keys() : []) {
+      const picture = row?.[slot]
+      if (!picture) continue
+      if (!art.has(`${row?.floder}/${picture}`))
+        throw new Error(`body row ${id}: ${row?.floder}/${picture} is not drawn`)
+      hung.set(slot, `${row?.floder}/${picture}`)
+    }
+  }
+  const slots = document.slots.map((slot) => ({ ...slot, picture: hung.get(slot.name) ?? slot.picture }))
+  return { path, document: { ...document, slots }, pictures: { ...pictures, ...Object.fromEntries(art) } }
+}
+
+/** Every part from another kind, in a fixed order that looks like chance. */
+function mixed(index: number): FigureSource {
+  const kind = (step: number): number => Number(Object.keys(composed)[(index * step + step) % 9])
+  const coat = coats[(index * 5) % coats.length]
+  const worn = clothes.filter(({ bodyId }) => bodyId >= 0)
+  const piece = worn[index % worn.length]
+  const parts = [partId(kind(2), 'eye'), partId(kind(1), 'head', coat), partId(kind(4), 'mouth')]
+  return dressed(`mixed/${piece?.name}.sk`, [
+    ...parts,
+    partId(kind(7), 'back', coat),
+    partId(kind(5), 'body', coat),
+    piece?.bodyId ?? -1,
+  ])
+}
+
+const figures = Array.from({ length: Number(values.mixed) }, (_, index) => mixed(index))
+for (const file of figures.length > 0 ? [] : readdirSync('content/figures').filter((name) => name.endsWith('.ts'))) {
+  const module = (await import(pathToFileURL(resolve(join('content/figures', file))).href)) as {
+    figures?: FigureSource[]
+  }
+  figures.push(...(module.figures ?? []))
+}
+const frames = values.frames ? values.frames.split(',').map(Number) : [Number.POSITIVE_INFINITY]
+const cells = figures
+  .filter(({ path }) => new RegExp(values.match).test(path))
+  .flatMap((figure) =>
+    (values.clips === 'all' ? figure.document.clips.map(({ name }) => name) : values.clips.split(','))
+      .filter((name) => figure.document.clips.some((clip) => clip.name === name))
+      .flatMap((name) => frames.map((frame) => ({ figure, name, frame }))),
+  )
+const scale = Number(values.scale)
+const columns = Math.min(Number(values.columns), Math.max(1, cells.length))
+const [width, height] = [260, 290]
+const svg = cells.map(({ figure, name, frame }, index) => {
+  const x = ((index % columns) + 0.5) * width
+  const y = Math.floor(index / columns) * height + 258
+  const caption = `${figure.path.replace(/^.*\/|\.sk$/g, '')} ${name}${Number.isFinite(frame) ? ` ${frame}` : ''}`
+  return `<g transform="translate(${x} ${y})">${posed(figure, name, frame)}${values.captions ? `<text y="26" font-size="15" text-anchor="middle" font-family="sans-serif" fill="#5b3a2e">${caption}</text>` : ''}</g>`
+})
+const size = [columns * width, Math.ceil(cells.length / columns) * height] as const
+mkdirSync(dirname(values.out), { recursive: true })
+writeFileSync(
+  values.out,
+  new Resvg(svgDocument(...size, `<rect width="100%" height="100%" fill="${values.back}"/>${svg.join('')}`), {
+    fitTo: { mode: 'zoom', value: scale },
+  })
+    .render()
+    .asPng(),
+)
+console.log(`${cells.length} poses of ${figures.length} figures: ${values.out}`)

@@ -1,0 +1,28 @@
+// Builds the page: the compiled content and the bundled program, in one folder that any server can serve.
+import { spawnSync } from 'node:child_process'
+import { join } from 'node:path'
+import { build } from 'vite'
+import { root } from './content/sources.ts'
+
+/** Compiles the content in a process of its own; its messages go straight to the terminal. */
+export function compileContent(): void {
+  const { status } = spawnSync(process.execPath, ['--import', 'tsx', join(root, 'tools/content.ts')], {
+    cwd: root,
+    stdio: 'inherit',
+  })
+  if (status !== 0) throw new Error('The content could not be compiled; the lines above say what is wrong.')
+}
+
+/** Gives the folder that holds the finished page. One that is no release lets developers and tests look inside. */
+export async function buildPage({ release = false, folder = 'dist/page' } = {}): Promise<string> {
+  const outDir = join(root, folder)
+  // Vite takes it for a release whenever NODE_ENV says so
+  process.env.NODE_ENV = release ? 'production' : 'development'
+  await build({
+    root,
+    logLevel: 'warn',
+    mode: release ? 'production' : 'development',
+    build: { outDir, emptyOutDir: true, chunkSizeWarningLimit: 2000, sourcemap: !release },
+  })
+  return outDir
+}

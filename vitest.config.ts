@@ -1,0 +1,10 @@
+import { defineConfig } from 'vitest/config'
+
+export default defineConfig({
+  test: {
+    include: ['tests/{rules,play}/**/*.test.ts'],
+    // the game's clock reads local time; everybody tests in the same zone
+    env: { TZ: 'Asia/Shanghai' },
+    testTimeout: 60_000,
+  },
+})
