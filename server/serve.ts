@@ -1,6 +1,7 @@
 import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs'
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import { extname, join, normalize, sep } from 'node:path'
+import { gzipSync } from 'node:zlib'
 import { settingsFromEnvironment } from '../src/core/settings.ts'
 import { timeAnswer } from './time.ts'
 
@@ -35,7 +36,7 @@ export function serve({ folder, port, now = () => new Date() }: ServeOptions): P
     const path = pathOf(request)
     if (path === '/time') sendJson(response, timeAnswer(now()))
     else if (path === '/settings.json') sendJson(response, readSettings(folder))
-    else sendFile(response, folder, path)
+    else sendFile(request, response, folder, path)
   })
   return new Promise((resolve, reject) => {
     server.once('error', reject)
@@ -63,17 +64,38 @@ function sendJson(response: ServerResponse, value: object): void {
   response.end(JSON.stringify(value))
 }
 
-function sendFile(response: ServerResponse, folder: string, path: string | null): void {
+function sendFile(request: IncomingMessage, response: ServerResponse, folder: string, path: string | null): void {
   const file = path && normalize(join(folder, path.endsWith('/') ? `${path}index.html` : path))
   if (!file?.startsWith(folder + sep) || !statSync(file, { throwIfNoEntry: false })?.isFile()) {
     response.writeHead(404, { 'content-type': 'text/plain' }).end('not found')
     return
   }
-  response.writeHead(200, {
-    'content-type': types[extname(file)] ?? 'application/octet-stream',
-    'content-length': statSync(file).size,
+  const type = types[extname(file)] ?? 'application/octet-stream'
+  const headers = {
+    'content-type': type,
     // files with a hash in their name never change; the others are asked for anew
     'cache-control': path?.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
-  })
-  createReadStream(file).pipe(response)
+  }
+  if (isDense.test(type) || !/\bgzip\b/.test(request.headers['accept-encoding'] ?? '')) {
+    response.writeHead(200, { ...headers, 'content-length': statSync(file).size })
+    createReadStream(file).pipe(response)
+    return
+  }
+  const body = zipped(file)
+  response.writeHead(200, { ...headers, 'content-length': body.length, 'content-encoding': 'gzip' }).end(body)
+}
+
+/** Pictures, sounds and fonts: zipping makes them no smaller. */
+const isDense = /^(?:image|audio|font)\//
+
+const zips = new Map<string, { changed: number; body: Buffer }>()
+
+/** The program and most documents are a quarter as large when zipped. */
+function zipped(file: string): Buffer {
+  const changed = statSync(file).mtimeMs
+  const known = zips.get(file)
+  if (known?.changed === changed) return known.body
+  const body = gzipSync(readFileSync(file))
+  zips.set(file, { changed, body })
+  return body
 }

@@ -4,26 +4,41 @@ import { BoardUI } from './Board/BoardUI.ts'
 import { BoradLogic } from './Board/BoradLogic.ts'
 import { NpcLogic } from './Board/NpcLogic.ts'
 import { PetLogic } from './Board/PetLogic.ts'
+import { ShowPetBoxLogic } from './Board/ShowPetBoxLogic.ts'
 import { ToyLogic } from './Board/ToyLogic.ts'
 import { AdNGoldSelectBoxLogic } from './Board/UI/AdNGoldSelectBoxLogic.ts'
 import { AwardAnimationPanelLogic } from './Board/UI/AwardAnimationPanelLogic.ts'
+import { AwardBoxLogic } from './Board/UI/AwardBoxLogic.ts'
+import { AwardHintBoxLogic } from './Board/UI/AwardHintBoxLogic.ts'
+import { AwardObjectLogic } from './Board/UI/AwardObjectLogic.ts'
 import { BackgroundBoxLogic } from './Board/UI/BackgroundBoxLogic.ts'
+import { BagCloBoxLogic } from './Board/UI/BagCloBoxLogic.ts'
+import { BagItemPanelLogic } from './Board/UI/BagItemPanelLogic.ts'
+import { BagPanelLogic } from './Board/UI/BagPanelLogic.ts'
+import { BagThingsBoxLogic } from './Board/UI/BagThingsBoxLogic.ts'
 import { BingxiangMenuLogic } from './Board/UI/BingxiangMenuLogic.ts'
 import { BottomInfoBoxLogic } from './Board/UI/BottomInfoBoxLogic.ts'
 import { BottomInfoPanelLogic } from './Board/UI/BottomInfoPanelLogic.ts'
 import { BottomTargetBoxLogic } from './Board/UI/BottomTargetBoxLogic.ts'
 import { CameraBoxLogic } from './Board/UI/CameraBoxLogic.ts'
 import { CarePanelLogic } from './Board/UI/CarePanelLogic.ts'
+import { ChangeDayTaskBoxLogic } from './Board/UI/ChangeDayTaskBoxLogic.ts'
+import { CheckBoxLogic } from './Board/UI/CheckBoxLogic.ts'
+import { ClothesItemPanelLogic } from './Board/UI/ClothesItemPanelLogic.ts'
+import { ClubPanelLogic } from './Board/UI/ClubPanelLogic.ts'
 import { CountPanelLogic } from './Board/UI/CountPanelLogic.ts'
+import { DaisPanelBoxLogic } from './Board/UI/DaisPanelBoxLogic.ts'
 import { DanmuLogic } from './Board/UI/DanmuLogic.ts'
 import { DialogBoxLogic } from './Board/UI/DialogBoxLogic.ts'
 import { EveryDayAskBoxLogic } from './Board/UI/EveryDayAskBoxLogic.ts'
 import { EveryDayPanelLogic } from './Board/UI/EveryDayPanelLogic.ts'
+import { FamilyBoxLogic } from './Board/UI/FamilyBoxLogic.ts'
 import { FingerBoxLogic } from './Board/UI/FingerBoxLogic.ts'
 import { GiftBoxPanelLogic } from './Board/UI/GiftBoxPanelLogic.ts'
 import { GotoShopPanelLogic } from './Board/UI/GotoShopPanelLogic.ts'
 import { HeartHintAnimationLogic } from './Board/UI/HeartHintAnimationLogic.ts'
 import { HisBoxLogic } from './Board/UI/HisBoxLogic.ts'
+import { InfoConditionBoxLogic } from './Board/UI/InfoConditionBoxLogic.ts'
 import { InputBoxLogic } from './Board/UI/InputBoxLogic.ts'
 import { IslandBoxLogic } from './Board/UI/IslandBoxLogic.ts'
 import { DayItem } from './Board/UI/Item/DayItem.ts'
@@ -32,28 +47,40 @@ import { JiezhiHintBoxLogic } from './Board/UI/JiezhiHintBoxLogic.ts'
 import { LevelDisplayPanelLogic } from './Board/UI/LevelDisplayPanelLogic.ts'
 import { LevelItemDisplayBoxLogic } from './Board/UI/LevelItemDisplayBoxLogic.ts'
 import { LifeBoxPanelLogic } from './Board/UI/LifeBoxPanelLogic.ts'
+import { LifeBtnGuideBoxLogic } from './Board/UI/LifeBtnGuideBoxLogic.ts'
+import { LifePetDetailBoxLogic } from './Board/UI/LifePetDetailBoxLogic.ts'
 import { LifePhotoBoxLogic } from './Board/UI/LifePhotoBoxLogic.ts'
 import { LoadSecBoxLogic } from './Board/UI/LoadSecBoxLogic.ts'
-import { SpeedBoxLogic } from './Board/UI/SpeedBoxLogic.ts'
-import { LifeBtnGuideBoxLogic } from './Board/UI/LifeBtnGuideBoxLogic.ts'
-import { ChangeDayTaskBoxLogic } from './Board/UI/ChangeDayTaskBoxLogic.ts'
-import { UpgradeBoxLogic } from './Board/UI/UpgradeBoxLogic.ts'
-import { UpgradeTypeShareBoxLogic } from './Board/UI/UpgradeTypeShareBoxLogic.ts'
 import { MainBtnBoxLogic } from './Board/UI/MainBtnBoxLogic.ts'
 import { MenuBoxLogic } from './Board/UI/MenuBoxLogic.ts'
+import { NewEventBoxLogic } from './Board/UI/NewEventBoxLogic.ts'
 import { OutBoxLogic } from './Board/UI/OutBoxLogic.ts'
+import { OutShopPanelLogic } from './Board/UI/OutShopPanelLogic.ts'
+import { PayShopBoxLogic } from './Board/UI/PayShopBoxLogic.ts'
+import { PhotoImageBoxLogic } from './Board/UI/PhotoImageBoxLogic.ts'
 import { PlaceToyPanelLogic } from './Board/UI/PlaceToyPanelLogic.ts'
+import { PlanPanelLogic } from './Board/UI/PlanPanelLogic.ts'
+import { PlantDieBoxLogic } from './Board/UI/PlantDieBoxLogic.ts'
 import { PlayerBoxLogic } from './Board/UI/PlayerBoxLogic.ts'
 import { ResturantPanelLogic } from './Board/UI/ResturantPanelLogic.ts'
 import { RoomBoxLogic } from './Board/UI/RoomBoxLogic.ts'
+import { SchoolItemPanelLogic } from './Board/UI/SchoolItemPanelLogic.ts'
 import { SelectBoxLogic } from './Board/UI/SelectBoxLogic.ts'
 import { SettingBoxLogic } from './Board/UI/SettingBoxLogic.ts'
 import { ShitBoxLogic } from './Board/UI/ShitBoxLogic.ts'
 import { ShitLogic } from './Board/UI/ShitLogic.ts'
+import { ShopClothesBoxLogic } from './Board/UI/ShopClothesBoxLogic.ts'
+import { ShopFitsBoxLogic } from './Board/UI/ShopFitsBoxLogic.ts'
+import { ShopPanelLogic } from './Board/UI/ShopPanelLogic.ts'
+import { ShopThingsBoxLogic } from './Board/UI/ShopThingsBoxLogic.ts'
+import { SpeedBoxLogic } from './Board/UI/SpeedBoxLogic.ts'
 import { ToastBoxLogic } from './Board/UI/ToastBoxLogic.ts'
 import { TotalOnlinePanelLogic } from './Board/UI/TotalOnlinePanelLogic.ts'
 import { ToyPanelLogic } from './Board/UI/ToyPanelLogic.ts'
+import { TravelBoxLogic } from './Board/UI/TravelBoxLogic.ts'
 import { UnlockBoxLogic } from './Board/UI/UnlockBoxLogic.ts'
+import { UpgradeBoxLogic } from './Board/UI/UpgradeBoxLogic.ts'
+import { UpgradeTypeShareBoxLogic } from './Board/UI/UpgradeTypeShareBoxLogic.ts'
 import { WallpaperBoxLogic } from './Board/UI/WallpaperBoxLogic.ts'
 import { WelcomPageBoxLogic } from './Board/UI/WelcomPageBoxLogic.ts'
 import { registerRuntime, registerScript } from './engine/index.ts'
@@ -136,6 +163,33 @@ export const GameConfig = {
     registerScript('Board/UI/ToyPanelLogic', ToyPanelLogic)
     registerScript('Board/UI/UnlockBoxLogic', UnlockBoxLogic)
     registerScript('Board/UI/WelcomPageBoxLogic', WelcomPageBoxLogic)
+    registerScript('Board/UI/AwardBoxLogic', AwardBoxLogic)
+    registerScript('Board/UI/AwardObjectLogic', AwardObjectLogic)
+    registerScript('Board/UI/AwardHintBoxLogic', AwardHintBoxLogic)
+    registerScript('Board/UI/NewEventBoxLogic', NewEventBoxLogic)
+    registerScript('Board/UI/PhotoImageBoxLogic', PhotoImageBoxLogic)
+    registerScript('Board/UI/InfoConditionBoxLogic', InfoConditionBoxLogic)
+    registerScript('Board/UI/LifePetDetailBoxLogic', LifePetDetailBoxLogic)
+    registerScript('Board/UI/FamilyBoxLogic', FamilyBoxLogic)
+    registerScript('Board/UI/DaisPanelBoxLogic', DaisPanelBoxLogic)
+    registerScript('Board/UI/SchoolItemPanelLogic', SchoolItemPanelLogic)
+    registerScript('Board/UI/ClubPanelLogic', ClubPanelLogic)
+    registerScript('Board/ShowPetBoxLogic', ShowPetBoxLogic)
+    registerScript('Board/UI/BagCloBoxLogic', BagCloBoxLogic)
+    registerScript('Board/UI/BagItemPanelLogic', BagItemPanelLogic)
+    registerScript('Board/UI/BagPanelLogic', BagPanelLogic)
+    registerScript('Board/UI/BagThingsBoxLogic', BagThingsBoxLogic)
+    registerScript('Board/UI/CheckBoxLogic', CheckBoxLogic)
+    registerScript('Board/UI/ClothesItemPanelLogic', ClothesItemPanelLogic)
+    registerScript('Board/UI/OutShopPanelLogic', OutShopPanelLogic)
+    registerScript('Board/UI/PayShopBoxLogic', PayShopBoxLogic)
+    registerScript('Board/UI/PlanPanelLogic', PlanPanelLogic)
+    registerScript('Board/UI/PlantDieBoxLogic', PlantDieBoxLogic)
+    registerScript('Board/UI/ShopClothesBoxLogic', ShopClothesBoxLogic)
+    registerScript('Board/UI/ShopFitsBoxLogic', ShopFitsBoxLogic)
+    registerScript('Board/UI/ShopPanelLogic', ShopPanelLogic)
+    registerScript('Board/UI/ShopThingsBoxLogic', ShopThingsBoxLogic)
+    registerScript('Board/UI/TravelBoxLogic', TravelBoxLogic)
     registerScript('Load/LoadLogic', LoadLogic)
   },
 } as const

@@ -13,8 +13,20 @@ export function compileContent(): void {
   if (status !== 0) throw new Error('The content could not be compiled; the lines above say what is wrong.')
 }
 
-/** Gives the folder that holds the finished page. One that is no release lets developers and tests look inside. */
-export async function buildPage({ release = false, folder = 'dist/page' } = {}): Promise<string> {
+export interface PageOptions {
+  /** One that is no release lets developers and tests look inside. */
+  release?: boolean
+  folder?: string
+  /** A module that the page runs in place of the game's first line. */
+  entry?: string
+}
+
+/** Gives the folder that holds the finished page. */
+export async function buildPage({
+  release = false,
+  folder = 'dist/page',
+  entry = './src/main.ts',
+}: PageOptions = {}): Promise<string> {
   const outDir = join(root, folder)
   // Vite takes it for a release whenever NODE_ENV says so
   process.env.NODE_ENV = release ? 'production' : 'development'
@@ -22,6 +34,12 @@ export async function buildPage({ release = false, folder = 'dist/page' } = {}):
     root,
     logLevel: 'warn',
     mode: release ? 'production' : 'development',
+    plugins: [
+      {
+        name: 'entry',
+        transformIndexHtml: { order: 'pre', handler: (html) => html.replace('./src/main.ts', entry) },
+      },
+    ],
     build: { outDir, emptyOutDir: true, chunkSizeWarningLimit: 2000, sourcemap: !release },
   })
   return outDir

@@ -58,7 +58,7 @@ export default [
   standing('53', 'subpackage/food/sleepfruit.png', 140, 140, 375, 640),
 
   // turns about its middle
-  { name: 'upgradeBg', image: 'mainui/bg/upgradeLight.png', spine: '', posX: 375, posY: 450 },
+  { name: 'upgradeBg', image: 'mainui/bg/upgradeLight.png', spine: '', posX: 375, posY: 350 },
 
   moving('lap1', 'mainui/spine/lap.sk', 110, 600),
   moving('lap2', 'mainui/spine/lap.sk', 640, 600),

@@ -19,9 +19,9 @@ const subjects: [ClassRow['type'], string][] = [
   ['science', '科学'],
 ]
 const grades = [
-  { level: 0, grade: '初级', total: 3, cost: 40 },
-  { level: 1, grade: '中级', total: 3, cost: 90 },
-  { level: 2, grade: '高级', total: 4, cost: 160 },
+  { level: 0, grade: '初级', total: 3, cost: 50 },
+  { level: 1, grade: '中级', total: 3, cost: 120 },
+  { level: 2, grade: '高级', total: 4, cost: 240 },
 ] as const
 
 export default subjects.flatMap(([type, subject], group) =>

@@ -47,6 +47,9 @@ const item = (
   ...more,
 })
 
+/** Having a toy before its level takes jewels in place of its price. A jewel is worth 80 coins: impatience costs a quarter. */
+const COINS_FOR_JEWEL = 64
+
 const toy = (
   id: number,
   shopType: ItemRow['shopType'],
@@ -56,7 +59,12 @@ const toy = (
   money: number,
   itemdesc: string,
 ) =>
-  item(id, 'toy', name, file, itemdesc, { shopType, level, money, unlockGold: level > 1 ? Math.ceil(money / 64) : 0 })
+  item(id, 'toy', name, file, itemdesc, {
+    shopType,
+    level,
+    money,
+    unlockGold: level > 1 ? Math.ceil(money / COINS_FOR_JEWEL) : 0,
+  })
 
 /** A collectible. Guests of the back garden leave the ones that name no shop. */
 const treasure = (
@@ -80,28 +88,28 @@ export default [
   toy(0, 'shop', '足球', 'football', 1, 200, '圆滚滚的，一脚就上天'),
   toy(1, 'shop', '课本', 'book', 1, 180, '上学一定要带，睡午觉也能当枕头'),
   toy(3, 'shop', '小煎锅', 'pan', 2, 260, '煎蛋？煎空气？都很香'),
-  toy(4, 'shop', '画板', 'draw', 4, 380, '今天画什么？画你呀'),
+  toy(4, 'shop', '画板', 'draw', 4, 560, '今天画什么？画你呀'),
   toy(5, 'shop', '化妆盒', 'makeup', 2, 280, '腮红要圆，心情要甜'),
   toy(6, 'shop', '彩泥', 'clay', 2, 240, '捏什么像什么，大概'),
-  toy(7, 'shop', '烧杯', 'shaobei', 3, 320, '咕嘟咕嘟，科学的声音'),
-  toy(8, 'shop', '滑板', 'skateboard', 8, 760, '拉风，就是有点费膝盖'),
+  toy(7, 'shop', '烧杯', 'shaobei', 3, 460, '咕嘟咕嘟，科学的声音'),
+  toy(8, 'shop', '滑板', 'skateboard', 8, 1300, '拉风，就是有点费膝盖'),
   toy(9, 'shop', '气球', 'ballon', 1, 120, '抓紧绳子，别让它先回家'),
-  toy(11, 'shop', '黑白棋', 'weiqi', 15, 1300, '落子无悔，悔了也没人看见'),
-  toy(12, 'shop', '独轮车', 'bike', 31, 2400, '少一个轮子，多一份刺激'),
-  toy(13, 'shop', '吉他', 'guitar', 38, 2900, '会三个和弦就能开唱'),
-  toy(14, 'shatan', '面具', 'mask', 6, 560, '猜猜我是谁？猜错重来'),
-  toy(15, 'partshop', '话筒', 'mic', 20, 1700, '喂喂，听得见可爱的声音吗'),
-  toy(16, 'petcity', '玩具车', 'bcar', 12, 1100, '卟卟卟，老司机上路'),
-  toy(17, 'outshop', '遥控车', 'remotecar', 25, 2000, '它跑我追，腿短不服输'),
-  toy(18, 'shatan', '积木', 'blocks', 10, 900, '盖一座城堡，住一只宝贝'),
-  toy(19, 'partshop', '小提琴', 'violin', 45, 3500, '优雅，从不锯木头开始'),
-  toy(20, 'nongchang', '风车', 'windmill', 3, 320, '转一转，好运到'),
+  toy(11, 'shop', '黑白棋', 'weiqi', 17, 4000, '落子无悔，悔了也没人看见'),
+  toy(12, 'shop', '独轮车', 'bike', 35, 16000, '少一个轮子，多一份刺激'),
+  toy(13, 'shop', '吉他', 'guitar', 43, 23000, '会三个和弦就能开唱'),
+  toy(14, 'shatan', '面具', 'mask', 6, 900, '猜猜我是谁？猜错重来'),
+  toy(15, 'partshop', '话筒', 'mic', 22, 6500, '喂喂，听得见可爱的声音吗'),
+  toy(16, 'petcity', '玩具车', 'bcar', 13, 2800, '卟卟卟，老司机上路'),
+  toy(17, 'outshop', '遥控车', 'remotecar', 28, 11000, '它跑我追，腿短不服输'),
+  toy(18, 'shatan', '积木', 'blocks', 10, 1900, '盖一座城堡，住一只宝贝'),
+  toy(19, 'partshop', '小提琴', 'violin', 52, 32000, '优雅，从不锯木头开始'),
+  toy(20, 'nongchang', '风车', 'windmill', 3, 400, '转一转，好运到'),
   item(22, 'tree', '果树苗', 'treed', '种在农场的地里，天天浇水，结果子吃', {
     shopType: 'nongchang',
     money: 60,
   }),
   item(23, 'tree', '花苗', 'fseed', '种在农场的地里，开出的花很值钱', { shopType: 'nongchang', money: 100, level: 3 }),
-  toy(26, 'petcity', '拼图', 'puzzle', 5, 480, '最后一块总在屁股底下'),
+  toy(26, 'petcity', '拼图', 'puzzle', 5, 720, '最后一块总在屁股底下'),
   item(27, 'place', '农场地图', 'farmmap', '顺着它走，就能闻到泥土香', { shopType: 'partshop', money: 1500 }),
   item(30, 'stock', '神秘股票', 'stock', '小贩那里买，早上去公园跳蚤市场卖，一天收3股，价钱天天变', {
     shopType: 'outshop',
@@ -111,8 +119,8 @@ export default [
   item(31, 'place', '宠物园地图', 'parkmap', '上面画满了爪印，跟着走准没错', { shopType: 'outshop', money: 1500 }),
   item(32, 'jiezhi', '小钻戒', 'smallring', '小小一颗，手心都是汗。求婚时用掉一枚', { shopType: 'shop', money: 1200 }),
   item(33, 'jiezhi', '大钻戒', 'bigring', '闪到睁不开眼，更容易听到“我愿意”', { shopType: 'shop', gold: 30 }),
-  item(34, 'food', '小袋饲料', 'smallfeed', '放在后花园，香味能飘1小时', { shopType: 'petcity', money: 60 }),
-  item(35, 'food', '大袋饲料', 'bigfeed', '放在后花园，香味能飘3小时', { shopType: 'petcity', money: 120, level: 4 }),
+  item(34, 'food', '小袋饲料', 'smallfeed', '放在后花园，香味能飘1小时', { shopType: 'petcity', money: 100 }),
+  item(35, 'food', '大袋饲料', 'bigfeed', '放在后花园，香味能飘3小时', { shopType: 'petcity', money: 240, level: 4 }),
   item(36, 'check', '神秘包裹', 'mystery', '海滩挖到的，拿去海岛商店鉴定看看', { money: 30 }),
 
   treasure(37, '发光的石头？', '月亮石', 'moonstone', '夜里会偷偷发光，陪怕黑的宝贝睡觉', '放着就觉得安心'),

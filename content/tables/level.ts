@@ -16,7 +16,7 @@ export interface LevelRow {
 const LAST = 99
 
 /** What a level takes more than the one before: somebody who looks in often is at the last one after a year. */
-const STEP = 2.7
+const STEP = 2.6
 const expFor = (level: number) => (level < 2 ? 0 : Math.round(4 + (level - 2) * STEP))
 
 const opens = (rows: { id: number; level: number }[], level: number) =>

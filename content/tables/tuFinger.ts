@@ -56,7 +56,7 @@ export const controls: Record<string, readonly [view: string, ...way: string[]]>
   // records
   photonextClick: ['PhotoImageBox', 'nextphotoBtn'],
   awardClick: ['AwardBox', 'object1', 'getBtn'],
-  closeAwardClick: ['AwardBox', 'close'],
+  closeAwardClick: ['AwardBox', 'close', 'closeBtn'],
   growClick: ['LifeBoxPanel', 'growBtn'],
   growspeedClick: ['LifeBoxPanel', 'growBox', 'adBtn'],
   closeLifePanel: ['LifeBoxPanel', 'close'],

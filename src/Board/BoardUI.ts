@@ -44,6 +44,8 @@ import {
 } from './hosting/residents.ts'
 import * as resources from './hosting/resources.ts'
 import { SmallGames } from './hosting/SmallGames.ts'
+import { credit } from './UI/award/kinds.ts'
+import { levelAward } from './UI/award/levelAward.ts'
 
 const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 
@@ -744,7 +746,10 @@ export class BoardUI extends BoardSceneUI implements BoardHost {
   onLevelCLick = (level: LevelData) => this.panels.open('level', 'ShowWithData', level)
   CloseLevelItemDisplayBoxPanel = () => void this.panels.close('level')
 
+  /** The reward is the player's at once: the box that celebrates it may never come, or be left by closing the game. */
   onLevelChange(): void {
+    const level = LocalDataReader.getInstance().getLevelData(EggData.playerInfo.level)
+    if (level) credit(levelAward(level))
     this.panels.open('levelUp', 'showLevelBox')
     this.levelText.text = EggData.playerInfo.level
   }

@@ -14,6 +14,14 @@ export const firstViews = [
   'mainui/prefab/RankItemBox.prefab',
   'mainui/prefab/LifeItemBox.prefab',
   'mainui/prefab/LifeGrowItemBox.prefab',
+  'mainui/prefab/ShopItemBox.prefab',
+  'mainui/prefab/OutShopItemBox.prefab',
+  'mainui/prefab/SeIlltemBox.prefab',
+  'mainui/prefab/SeIlltemBox2.prefab',
+  'mainui/prefab/ShopFitBox.prefab',
+  'mainui/prefab/TreasureItemBox.prefab',
+  'mainui/prefab/ClassItemBox.prefab',
+  'mainui/prefab/daisBox.prefab',
 ] as const
 
 /** What the player's own pet and home are drawn with. */

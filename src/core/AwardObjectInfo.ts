@@ -9,6 +9,8 @@ export class AwardObjectInfo {
   adDoubleShow = false
   /** The ad was watched: the next time the panel hides, it credits once more. */
   adDouble = false
+  /** The player has it; the panel only shows it. */
+  credited = false
   /** The kind of pet that gives it, -1 for nobody. */
   talkerId = -1
   title?: string

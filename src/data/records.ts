@@ -375,8 +375,10 @@ export class ClothingData extends Row {
   declare pre: number
   declare shopType: string
   declare money: number
+  /** Where its picture lies over the still picture of a pet, and how large. */
   declare cX: number
   declare cY: number
+  declare cSize: number
 }
 
 export class DayAwardData extends Row {

@@ -26,6 +26,19 @@ import { OnSleepingEvent } from './home/sleep/OnSleepingEvent.ts'
 import { GotoCesuoEvent } from './home/toilet/GotoCesuoEvent.ts'
 import { NeedCesuoEvent } from './home/toilet/NeedCesuoEvent.ts'
 import { OnCesuoEvent } from './home/toilet/OnCesuoEvent.ts'
+import { NewBornedEvent } from './life/birth/NewBornedEvent.ts'
+import { OnUpgardeEvent } from './life/growth/OnUpgardeEvent.ts'
+import { LeaveHomeEvent } from './life/LeaveHomeEvent.ts'
+import { AskMarryEvent } from './life/marriage/AskMarryEvent.ts'
+import { MarryEvent } from './life/marriage/MarryEvent.ts'
+import { OnNongchangMaryEvent } from './life/marriage/OnNongchangMaryEvent.ts'
+import { OnPetcityMaryEvent } from './life/marriage/OnPetcityMaryEvent.ts'
+import { OnShatanMaryEvent } from './life/marriage/OnShatanMaryEvent.ts'
+import { GotoMarketEvent } from './town/market/GotoMarketEvent.ts'
+import { GoToRestaurantEvent } from './town/restaurant/GoToRestaurantEvent.ts'
+import { GotoClothesEvent } from './town/shops/GotoClothesEvent.ts'
+import { OnNongchangShopEvent } from './town/shops/OnNongchangShopEvent.ts'
+import { OutShopEvent } from './town/shops/OutShopEvent.ts'
 
 /**
  * The class of each kind of pet event. A kind without a class builds nothing, and the board chooses another: so it is with
@@ -58,6 +71,21 @@ export const events: Partial<Record<PEvent, EventClass>> = {
   [PEvent.OnFitsHome]: OnFitsHomeEvent,
   [PEvent.GotoPlaceToy]: GotoPlaceToyEvent,
   [PEvent.GotoPlaceFood]: GotoPlaceFoodEvent,
+  [PEvent.GotoClothes]: GotoClothesEvent,
+  // --- shops and the restaurant
+  [PEvent.GoToRestaurant]: GoToRestaurantEvent,
+  [PEvent.GotoMarket]: GotoMarketEvent,
+  [PEvent.OutShop]: OutShopEvent,
+  [PEvent.OnNongchangShop]: OnNongchangShopEvent,
+  // --- from the egg to the next one
+  [PEvent.NewBorned]: NewBornedEvent,
+  [PEvent.OnUpgrade]: OnUpgardeEvent,
+  [PEvent.LeaveHome]: LeaveHomeEvent,
+  [PEvent.OnNongchangMary]: OnNongchangMaryEvent,
+  [PEvent.OnShatanMary]: OnShatanMaryEvent,
+  [PEvent.OnPetCityMary]: OnPetcityMaryEvent,
+  [PEvent.AskMarry]: AskMarryEvent,
+  [PEvent.Marry]: MarryEvent,
 }
 
 handDown({ events, requestShare })

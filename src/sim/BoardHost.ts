@@ -55,8 +55,8 @@ export interface BoardHost {
   HideUnlockBox(): void
   ShowAdNGoldSelectBoxLogic(kind: AdNGoldSelectBoxType): void
   CloseAdNGoldSelectBoxLogic(): void
-  showSelectBox(text: string): void
-  HideSelectBox(): void
+  initNShowSelectBox(text: string, animation: string): void
+  CloseSelectBox(): void
   InitAndShowNewEventBox(photo: PhotoData): void
   InitAndShowAwardBox(photo: PhotoData): void
   CloseAwardBox(): void

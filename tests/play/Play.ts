@@ -124,9 +124,10 @@ export class Play {
   /** Closes the game, waits and opens it again on the same storage. */
   async restart({ away = 0 }: { away?: number } = {}): Promise<void> {
     closeGame()
-    const { stored, now } = this.host
+    const { stored, now, trouble } = this.host
     const kept = this.host instanceof StillWechat ? { documents: this.host.documents } : {}
     this.host = surroundings({ ...this.options.host, ...kept, stored, now: now + away * 1000 })
+    this.host.trouble = trouble
     this.open()
   }
 

@@ -1,5 +1,6 @@
 // Prepared saves: where tests, the gallery and whoever works on the game begin without playing the tutorial first.
 import foods from '../../content/tables/food.ts'
+import items from '../../content/tables/item.ts'
 import pets from '../../content/tables/pet.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 
@@ -11,6 +12,14 @@ const rowOf = <Row extends { id: number }>(rows: readonly Row[], id: number): Ro
 
 const fridge = (...ids: number[]): string =>
   JSON.stringify(Object.fromEntries(ids.map((id) => [id, { count: 5, data: rowOf(foods, id) }])))
+
+/** What every player has from the start: a place for each medicine and treasure. */
+const chest = (): string =>
+  JSON.stringify(
+    Object.fromEntries(
+      items.filter((item) => item.type === 'medicine' || item.desc).map((item) => [item.id, { count: 0, data: item }]),
+    ),
+  )
 
 const lessons = [
   ...[PEvent.TuTouch, PEvent.TuEat, PEvent.TuCesuo, PEvent.TuSleep, PEvent.TuBuy, PEvent.TuPlay, PEvent.TuMarry],
@@ -29,16 +38,54 @@ function home(now: Date) {
       ...{ infoRefreshDate: now, upgradeDate: now, illCheckDate: now, bornDate: now },
     },
     npc: '{}',
-    bag: { foods: fridge(0, 1, 2, 3) },
+    bag: { foods: fridge(0, 1, 2, 3), items: chest() },
   }
+}
+
+const HOUR = 60 * 60 * 1000
+
+/** The pet of another kind, on a day without news. */
+const grown = (now: Date, kind: number, pet: object = {}, player: object = {}) => {
+  const save = home(now)
+  return {
+    ...save,
+    player: { ...save.player, everyDayTaskDate: now, ...player },
+    pet: { ...save.pet, data: rowOf(pets, kind), ...pet },
+  }
+}
+
+/** A youth that was sent on its way long enough ago. */
+const ready = (now: Date) => ({ beginUpgrade: true, upgradeDate: new Date(now.getTime() - 37 * HOUR) })
+
+/** How a kind that is put together from parts is stored as a parent. */
+const lookOf = (kind: number) => {
+  const [eyeId, mouthId, headId, bodyId, backId, clothsId, thingId] = rowOf(pets, kind).bodys
+  const gender = rowOf(pets, kind).type % 2 ? 'f' : 'm'
+  return { eyeId, mouthId, headId, bodyId, backId, clothsId, thingId, gender, spinePath: 'character/skeleton.sk' }
 }
 
 /** Each gives a fresh save document for a start at the given time. */
 export const saves: Record<string, (now: Date) => object> = {
   home,
+  /** The same home later on that day: no news, nothing that waits for the player. */
+  quiet: (now) => {
+    const save = home(now)
+    return { ...save, player: { ...save.player, everyDayTaskDate: now } }
+  },
   /** The same home, and a pet that has not eaten for a while. */
   hungry: (now) => {
     const save = home(now)
     return { ...save, pet: { ...save.pet, feed: 5 } }
   },
+  // --- the stages of a life
+  egg: (now) => grown(now, 0, { name: '' }),
+  /** A child that becomes a youth. */
+  child: (now) => grown(now, 1, { upgradeDate: new Date(now.getTime() - 22 * HOUR) }),
+  /** A youth that becomes one of the known kinds. */
+  youth: (now) => grown(now, 5, ready(now)),
+  /** A youth that becomes like its parents. */
+  heir: (now) => grown(now, 3, { ...ready(now), dai: 2, papa_Body_info: lookOf(12), mom_Body_info: lookOf(9) }),
+  adult: (now) => grown(now, 12),
+  /** A grown pet that has not been looked after for days. */
+  forsaken: (now) => grown(now, 12, {}, { lastSaveTime: new Date(now.getTime() - 49 * HOUR) }),
 }

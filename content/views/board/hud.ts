@@ -174,5 +174,8 @@ export const overRoom = box({ name: 'overCenter', y: 304, ...room }, [
     effect('hintBoxEffect', 'uiAnimation.HintsBoxUI'),
   ]),
   progress({ name: 'cesuoProgress', mask: 'slider', x: 275, y: 200, width: 194, height: 36, value: 0, colour: 'sky' }),
-  box({ name: 'logoBox', x: 480, y: 640 }, [picture('', { name: 'nameLogo', width: 240, height: 75 })]),
+  box({ name: 'logoBox' }, [
+    picture('mainui2/panel/photo_frame.png', room),
+    picture('', { name: 'nameLogo', x: 480, y: 641, width: 240, height: 75 }),
+  ]),
 ])

@@ -18,20 +18,20 @@ import {
 
 const white = colour.white
 
-/** Where a script puts the picture of the goods, 120 by 120. */
-const goods = (x: number, y: number): ViewNode[] => [
-  plate('well', { x: x - 14, y: y - 2, width: 148, height: 124 }),
-  box({ name: 'spritebg', x, y, width: 120, height: 120 }, [picture('', { name: 'sprite' })]),
+/** Where a script puts the picture of the goods, in the middle of a well. */
+export const goods = (x: number, y: number, { name = 'spritebg', side = 120 } = {}): ViewNode[] => [
+  plate('well', { x: x + side / 2 - 74, y: y + side / 2 - 62, width: 148, height: 124 }),
+  box({ name, x, y, width: side, height: side }, [picture('', { name: 'sprite' })]),
 ]
 
 /** A card that shrinks about its middle. */
-const body = (width: number, height: number, children: ViewNode[]): ViewNode[] => [
+export const body = (width: number, height: number, children: ViewNode[]): ViewNode[] => [
   card({ name: 'bg', x: width / 2, y: height / 2, width, height, pivotX: width / 2, pivotY: height / 2 }, children),
 ]
 
 /** Buttons of a card are drawn larger and rest at this scale. */
 const rest = 0.6
-const cardButton = { x: 90, y: 206, width: 240, height: 84, fontSize: 42, iconSize: 56, scale: rest } as const
+export const cardButton = { x: 90, y: 206, width: 240, height: 84, fontSize: 42, iconSize: 56, scale: rest } as const
 
 const rows = { x: 38, columns: 3, spaceX: 12, spaceY: 12 }
 

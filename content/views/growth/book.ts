@@ -22,7 +22,7 @@ import {
 
 const quiet = '#b0673a'
 const width = 700
-const height = 1110
+const height = 1060
 /** Where the pages begin, below their tabs. */
 const top = 180
 const page = { width, height: height - top - 64 }
@@ -151,7 +151,8 @@ const tabOf = (name: string, text: string, index: number): ViewNode =>
   tab({ name: `${name}Btn`, text, dot: `${name}Dot`, x: 70 + index * 190, y: top - 74, width: 180, on: index === 0 })
 
 const book = panel('LifeBoxPanel', 'Board/UI/LifeBoxPanelLogic', [
-  panelWindow({ name: 'lifeBox', title: '记事', width, height }, [
+  // low enough to keep its ribbon on a tablet
+  panelWindow({ name: 'lifeBox', title: '记事', y: 700, width, height }, [
     ...[tabOf('everyDay', '每日挑战', 0), tabOf('grow', '成长挑战', 1), tabOf('photo', '图册', 2)],
     plate('tray', { x: 42, y: top, width: width - 84, height: page.height }),
     ...[daily, growth, album],

@@ -54,7 +54,7 @@ const ready = panel('UpgradeBox', 'Board/UI/UpgradeBoxLogic', [
       centred('', { name: 'upgradeDescText2', x: 305, y: 188, width: 540, fontSize: 60, color: '#e2574c' }),
     ]),
   ]),
-  box({ name: 'upgradeHintBox', x: 375, y: 860 }, [
+  box({ name: 'upgradeHintBox', x: 375, y: 1000 }, [
     centred('轻触继续', { name: 'upgardeHint', width: 400, fontSize: 36, color: white }),
     clip('mainui/ImageAnimationTu/fingerClick.ani', {
       ...{ name: 'upgardeHintAnimation', x: 110, y: 20, touchable: false },
@@ -79,7 +79,16 @@ const grown = panel('UpgradeTypeShareBox', 'Board/UI/UpgradeTypeShareBoxLogic', 
     ]),
     choice('agaginBox', 342, [
       centred('不满意？', { x: 130, y: 26, width: 200, fontSize: 30, color: quiet }),
-      button({ name: 'againBtn', x: 130, y: 98, width: 250, height: 92, text: '重新进化', icon: 'tv', colour: 'lilac' }),
+      button({
+        name: 'againBtn',
+        x: 130,
+        y: 98,
+        width: 250,
+        height: 92,
+        text: '重新进化',
+        icon: 'tv',
+        colour: 'lilac',
+      }),
     ]),
     closeButton({ name: 'close', x: 628, y: 22 }),
   ]),

@@ -15,11 +15,13 @@ import {
   tweens,
 } from '../../engine/index.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
-import { type AwardLook, credit, lookOf } from './award/kinds.ts'
+import { type AwardLook, credit, lookOf, payOf } from './award/kinds.ts'
 import { Purse } from './award/Purse.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 import { PetFigure } from './parts/PetFigure.ts'
+
+type Pay = NonNullable<ReturnType<typeof payOf>>
 
 /** Milliseconds of each step in which an award unfolds. */
 const stepTime = 100
@@ -34,10 +36,10 @@ const layouts = {
 }
 
 /**
- * Shows what the player gets, and hands it over: awards are credited here and nowhere else.
+ * Hands over what the player gets, unless that was done before, and shows it.
  *
- * A plain award waits for a tap, is credited, and the panel closes. With the offer to double it for an ad it is credited
- * at once; whoever made the offer answers the panel's two buttons, and closes it.
+ * A plain award waits for a tap, and the panel closes. With the offer to double it for an ad it is collected at once;
+ * whoever made the offer answers the panel's two buttons, and closes it.
  */
 export class AwardAnimationPanelLogic extends BasePanelLogic {
   private info!: AwardObjectInfo
@@ -157,10 +159,8 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   // --- and shown ----------------------------------------------------------------------------------------------------
 
   override Show(): void {
+    credit(this.info)
     this.loadEffect()
-    const bus = DispatchManager.getInstance()
-    bus.On('PLAYER_MONEY_CHANG', this, this.moneyChange)
-    bus.On('PLAYER_GOLD_CHANGE', this, this.onGoldChange)
     this.fire('AWARD_SOUND')
     this.ShowWithNoneSound()
     this.subPanel.visible = true
@@ -210,15 +210,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.get('closeBtn').visible = true
   }
 
-  moneyChange(change: number): void {
-    this.purse.change('money', change)
-  }
-
-  onGoldChange(change: number): void {
-    this.purse.change('gold', change)
-  }
-
-  // --- and credited -------------------------------------------------------------------------------------------------
+  // --- and collected ------------------------------------------------------------------------------------------------
 
   ShowEndAnimation(): void {
     this.subPanel.off('click', this, this.ShowEndAnimation)
@@ -226,28 +218,29 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     const { awardType } = this.info
     const isPurse = awardType === 'money' || awardType === 'gold'
     if (!isPurse) this.fire('BUTTON_SOUND')
-    const paid = credit(this.info)
-    if (!paid) this.onCredited()
-    else if (isPurse) this.collect(paid.currency)
-    else this.exchange(paid.count)
+    const pay = payOf(this.info)
+    if (!pay) this.onCollected()
+    else if (isPurse) this.collect(pay)
+    else this.exchange(pay)
   }
 
   /** A card that the player has already turns into jewels. */
-  private exchange(jewels: number): void {
+  private exchange(pay: Pay): void {
     this.fire('ZHANG_SOUND')
-    this.present({ icon: `mainui/icon/hb_zs${jewels > 2 ? 2 : 1}.png`, text: `x${jewels}` })
+    this.present({ icon: `mainui/icon/hb_zs${pay.count > 2 ? 2 : 1}.png`, text: `x${pay.count}` })
     this.hide('awardCountText')
     this.flash()
-    const collect = () => this.collect('gold')
+    const collect = () => this.collect(pay)
     this.pop(2, () => this.widen('awardCountText', collect))
   }
 
-  private collect(currency: 'money' | 'gold'): void {
-    this.purse.collect(currency, this.get('awardIconBox'), () => this.onCredited())
+  private collect(pay: Pay): void {
+    this.fire('MONEY_SOUND')
+    this.purse.collect(pay, this.get('awardIconBox'), () => this.onCollected())
   }
 
   /** Without an offer the panel closes by itself. */
-  private onCredited(): void {
+  private onCollected(): void {
     if (!this.info.adDouble && !this.info.adDoubleShow) this.HideBox()
   }
 
@@ -258,6 +251,8 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
       this.HideBox()
       return
     }
+    award.credited = false
+    credit(award)
     // only the close button is left
     this.spring(this.get('adCenterBox'), { scaleY: 0 })
     this.present(lookOf(award, award.awardCount * 2))
@@ -290,9 +285,6 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.Hide()
     this.subPanel.visible = false
     this.get<FrameClip>('awardTalker').stop()
-    const bus = DispatchManager.getInstance()
-    bus.Off('PLAYER_MONEY_CHANG', this, this.moneyChange)
-    bus.Off('PLAYER_GOLD_CHANGE', this, this.onGoldChange)
     this.fire('AWARD_PANEL_HIDE')
   }
 

@@ -1,4 +1,3 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
@@ -11,6 +10,8 @@ import { requestAd, requestShare } from '../../services/requests.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { credit } from './award/kinds.ts'
+import { levelAward } from './award/levelAward.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { Celebration } from './parts/Celebration.ts'
 import { currencies, iconOf } from './parts/goods.ts'
@@ -119,9 +120,10 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     const reader = LocalDataReader.getInstance()
     const food = record.foodId >= 0 ? reader.getFoodDataById(record.foodId) : null
     const item = record.itemId > 0 ? reader.getItemDatasById(record.itemId) : null
-    const { currency, amount } = rewardOf(record)
+    const { awardType, awardCount } = levelAward(record)
+    const currency = awardType as keyof typeof piles
     this._box.get<Picture>('levelMoneySprite').skin = currencies[currency]
-    for (const name of ['levelMoneyText', 'lockCountText']) this._box.get<Label>(name).text = amount
+    for (const name of ['levelMoneyText', 'lockCountText']) this._box.get<Label>(name).text = awardCount
     for (const name of ['levelMoneySprite', 'levelMoneyText']) this._box.get(name).visible = food !== null
     this._box.get('lockCountText').visible = food === null
     this._box.get('leveltitleSprite').visible = this.levelBoxShow
@@ -158,17 +160,19 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
 
   // --- the reward -----------------------------------------------------------------------------------------------------------
 
-  /** The award panel credits it; the box goes with that panel. */
-  private give(times: number): void {
+  /** The player has it since the level was reached; only what it is doubled by is new. The box goes with the award panel. */
+  private give(times: 1 | 2): void {
     if (this.given) return
     this.given = true
-    const { currency, amount } = rewardOf(this.info)
-    if (amount <= 0) {
+    const award = levelAward(this.info, times)
+    if (award.awardCount <= 0) {
       this.Hide()
       return
     }
+    if (times === 2) credit(levelAward(this.info))
+    award.credited = true
     DispatchManager.getInstance().Once('AWARD_PANEL_HIDE', this, this.Hide)
-    this.fire('SHOW_AWARD_ANIMATION_BOX', new AwardObjectInfo(currency, amount * times))
+    this.fire('SHOW_AWARD_ANIMATION_BOX', award)
   }
 
   private onAdClick(): void {
@@ -194,9 +198,4 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
   private onShareFail(): void {
     this.fire('SHOW_TOAST', '分享失败')
   }
-}
-
-/** Coins or jewels, never both. */
-function rewardOf({ money, gold }: LevelData): { currency: 'money' | 'gold'; amount: number } {
-  return money > 0 ? { currency: 'money', amount: money } : { currency: 'gold', amount: gold }
 }

@@ -22,7 +22,7 @@ export class UpgradeTypeShareBoxLogic extends BasePanelLogic {
     this._box.get<Label>('shareAwardText').text = `+ ${Constant.SHARE_UPGRADE_AWARD}`
     const talker = this._box.get<FrameClip>('talker')
     talker.load('mainui2/ImageAnimation/DisplayShare.ani')
-    this.pet = PetFigure.on(this._box.get('petShow'), 'UpgraderTypeShareBoxLogic').follow(talker)
+    this.pet = PetFigure.on(this._box.get('petShow'), 'UpgraderTypeShareBoxLogic').follow(talker).place(0, 0, 1.25)
     this.loadImage()
   }
 

@@ -8,6 +8,8 @@ import { giveAward } from '../../events/idioms/award.ts'
 import { requestShare } from '../../services/requests.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { above } from '../../sim/above.ts'
+import { credit } from '../UI/award/kinds.ts'
+import { kindShareAward } from '../UI/parts/kindShare.ts'
 import { board, Concern, data, fire } from './Concern.ts'
 import { wayToTarget, wayToTask } from './challenges.ts'
 
@@ -79,8 +81,11 @@ export class LifeBook extends Concern {
   onLifeBoxAllGifeClick(): void {
     if (EggData.playerInfo.everyDayTaskAllFinishGife || !data().canGetEveryDayTaskAllGife()) return
     data().getEveryDayTaskAllGife()
-    giveAward(this, new AwardObjectInfo('money', 125), () => {
-      board().InitAwardPanel(new AwardObjectInfo('gold', 3))
+    const [coins, jewels] = [new AwardObjectInfo('money', 125), new AwardObjectInfo('gold', 3)]
+    credit(coins)
+    credit(jewels)
+    giveAward(this, coins, () => {
+      board().InitAwardPanel(jewels)
       board().ShowAwardPanel()
     })
   }
@@ -161,13 +166,12 @@ export class LifeBook extends Concern {
     })
   }
 
-  /** Jewels for the first time that a kind is shown; grown ones are worth more. */
+  /** Jewels for the first time that a kind is shown. */
   private thank(kind: PetData): void {
     if (data().IsSharePetDetail(kind.id)) return
     data().SharePetDetail(kind.id)
-    const jewels = kind.isChild() ? 5 : kind.isYouth() ? 8 : 10
     this.once(EEvent.AWARD_PANEL_HIDE, () => fire(EEvent.LIFE_PET_DETAIL_SHARE_FINISH))
-    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, new AwardObjectInfo('gold', jewels))
+    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, new AwardObjectInfo('gold', kindShareAward(kind)))
   }
 
   // --- to where a challenge can be met ----------------------------------------------------------------------------------------

@@ -2,6 +2,7 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, type Method, type Point, reportError, type Script, timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
+import { isWritten, notOpen } from '../controller/unbuilt.ts'
 import { dims, type Layer, type PanelName, type PanelPlan, panels } from './panels.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
 
@@ -158,6 +159,10 @@ export class PanelCycle {
     place.load = load
     place.plan = plan
     place.waiting = []
+    if (!isWritten(plan.script)) {
+      timers.after(0, this, () => place.load === load && this.decline(place, plan))
+      return
+    }
     const fetchView = () => {
       loadUI(`mainui/prefab/${plan.view}.prefab`, this, (view: Box | null) => {
         if (place.load === load && !this.board.destroyed) this.arrive(place, plan, view)
@@ -166,6 +171,13 @@ export class PanelCycle {
     }
     if (plan.atlas) loadAtlas([plan.atlas], this, fetchView)
     else fetchView()
+  }
+
+  private decline(place: Place, plan: PanelPlan): void {
+    const awaited = place.waiting.some(({ shows }) => shows)
+    place.load = null
+    place.waiting = []
+    if (awaited) this.excuse(plan, notOpen)
   }
 
   private arrive(place: Place, plan: PanelPlan, view: Box | null): void {
@@ -223,9 +235,9 @@ export class PanelCycle {
     }
   }
 
-  private excuse({ script, answers, carries }: PanelPlan): void {
+  private excuse({ script, answers, carries }: PanelPlan, words = sorry): void {
     // a notice that cannot be shown cannot be told of either
-    if (script !== 'ToastBoxLogic') this.bus.Event('SHOW_TOAST', sorry)
+    if (script !== 'ToastBoxLogic') this.bus.Event('SHOW_TOAST', words)
     for (const answer of answers) this.bus.Event(answer, carries?.())
   }
 

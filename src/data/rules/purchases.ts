@@ -157,12 +157,22 @@ export function BuyItem(item: ItemData, calMoney: boolean): boolean {
   return true
 }
 
-function payFor({ type, money, gold }: ItemData): boolean {
-  if (money > 0 && type === 'place') return setPlayerMoney(-money * GetCountOfMaoxianOwn(), '购买地图')
+/** What an item costs today: each pass to adventure makes the next one dearer, and the member card makes toys cheaper. */
+export function itemPrice({ type, money, gold }: Pick<ItemData, 'type' | 'money' | 'gold'>): {
+  currency: 'money' | 'gold'
+  amount: number
+} {
+  const currency = money > 0 ? 'money' : 'gold'
+  if (currency === 'money' && type === 'place') return { currency, amount: money * GetCountOfMaoxianOwn() }
   const discount = type === 'toy' && IsBoughtMemberCard() ? Constant.DISCOUNT : 1
-  const method = type === 'toy' ? '购买道具' : '购买珍藏'
-  if (money > 0) return setPlayerMoney(-Math.round(money * discount), method)
-  return setGold(-Math.round(gold * discount), method)
+  return { currency, amount: Math.round((money > 0 ? money : gold) * discount) }
+}
+
+function payFor(item: ItemData): boolean {
+  const { currency, amount } = itemPrice(item)
+  if (currency === 'money' && item.type === 'place') return setPlayerMoney(-amount, '购买地图')
+  const method = item.type === 'toy' ? '购买道具' : '购买珍藏'
+  return currency === 'money' ? setPlayerMoney(-amount, method) : setGold(-amount, method)
 }
 
 export function BuyClothes(clothes: ClothingData, calMoney: boolean): boolean {

@@ -3,6 +3,7 @@
 import { Constant } from '../../core/Constant.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { EggData } from '../EggData.ts'
+import type { ItemData } from '../records.ts'
 import { SetChange } from './saved.ts'
 
 /**
@@ -14,6 +15,12 @@ const MOST_SHARES = 3
 /** Of the price at which a shop sells such things itself. */
 const SHARE_OF_PRICE = 1 / 4
 
+/** What a shop pays for one of them. The stock has its own price every day. */
+export function sellPrice({ id, money }: Pick<ItemData, 'id' | 'money'>): number {
+  if (id === Constant.STOCK_ITEM_ID) return Math.round(EggData.playerInfo.stockeSellPrice)
+  return money > 0 ? Math.round(money * SHARE_OF_PRICE) : 1
+}
+
 /** Takes things out of the bag and tells what the shop pays. What it does not want, or the bag does not hold, is not sold. */
 export function SellItem({ data, count }: ItemInfo): number {
   const held = EggData.bagModel.getBagItemInfo().get(data.id)?.count ?? 0
@@ -21,5 +28,5 @@ export function SellItem({ data, count }: ItemInfo): number {
   const sold = Math.min(count, held, isStock ? MOST_SHARES : held)
   EggData.bagModel.UseItem({ data, count: sold })
   SetChange()
-  return sold * (isStock ? EggData.playerInfo.stockeSellPrice : Math.round(data.money * SHARE_OF_PRICE))
+  return sold * sellPrice(data)
 }

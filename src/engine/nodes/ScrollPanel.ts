@@ -30,6 +30,10 @@ export class ScrollPanel extends Box {
     this.on('leave', this, this.onRelease)
   }
 
+  override addChild<T extends Box>(child: T): T {
+    return this.content.addChild(child)
+  }
+
   override addChildAt<T extends Box>(child: T, index: number): T {
     return this.content.addChildAt(child, index)
   }

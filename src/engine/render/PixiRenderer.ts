@@ -56,6 +56,10 @@ export class PixiRenderer implements Renderer, Surroundings {
     collectChanges(this.changes)
     this.root.scale.set(density)
     this.root.addChild(Display.of(stage, this).container)
+    // phones take graphics memory from pages in the background; the picture is gone with it
+    pixi.canvas.addEventListener('webglcontextrestored', () => {
+      this.stale = true
+    })
   }
 
   draw(): void {

@@ -52,5 +52,8 @@ function look(input: TextInput, canvas: HTMLCanvasElement): Partial<CSSStyleDecl
     font: `${size * unit}px ${fontFamily}`,
     color: input.color,
     textAlign: input.align,
+    // inside a page whose text cannot be selected some phones take no letters
+    userSelect: 'text',
+    webkitUserSelect: 'text',
   }
 }

@@ -1,4 +1,5 @@
 import { Howl, Howler } from 'howler'
+import { reportMissing } from '../faults.ts'
 import type { SoundPlayer } from '../Sounds.ts'
 
 /** Sounds that were not heard for this many others are forgotten. */
@@ -9,37 +10,74 @@ const kept = 40
  * browsers cannot play one form of file: `otherForm` tells where the same sound lies in another.
  */
 export function pageVoices(base = '', otherForm = (path: string) => path): SoundPlayer {
-  const loaded = new Map<string, Howl>()
-  const find = (path: string): Howl => {
-    const howl = loaded.get(path) ?? new Howl({ src: [base + path, base + otherForm(path)] })
+  // else the library falls asleep after half a minute of silence, which looks as if the page had never been touched
+  Howler.autoSuspend = false
+  const recordings = new Map<string, Recording>()
+  const find = (path: string): Recording => {
+    const forget = () => recordings.delete(path)
+    const recording = recordings.get(path) ?? new Recording([base + path, base + otherForm(path)], forget)
     // the last one heard stands last
-    loaded.delete(path)
-    loaded.set(path, howl)
-    for (const [old, each] of loaded) {
-      if (loaded.size <= kept) break
-      if (each.playing()) continue
-      each.unload()
-      loaded.delete(old)
+    recordings.delete(path)
+    recordings.set(path, recording)
+    for (const [old, { howl }] of recordings) {
+      if (recordings.size <= kept) break
+      if (howl.playing()) continue
+      howl.unload()
+      recordings.delete(old)
     }
-    return howl
+    return recording
   }
   return {
     play(path, { volume, loop, ended }) {
-      const howl = find(path)
+      const recording = find(path)
       // music waits for the first touch; an effect that comes late would only startle
       if (!loop && Howler.ctx?.state === 'suspended') {
         const wait = setTimeout(ended)
         return { stop: () => clearTimeout(wait) }
       }
-      const id = howl.play()
-      howl.volume(volume, id)
-      howl.loop(loop, id)
-      if (!loop) howl.once('end', ended, id)
-      howl.once('loaderror', ended)
-      howl.once('playerror', ended, id)
-      // every kind by its name: the library knows no other way
-      const forget = () => howl.off('end', ended, id).off('loaderror', ended).off('playerror', ended, id)
-      return { stop: () => void forget().stop(id) }
+      return recording.play(volume, loop, ended)
     },
+  }
+}
+
+/** One sound file and who waits for the end of its copies. */
+class Recording {
+  readonly howl: Howl
+  private readonly waiting = new Map<number, Set<() => void>>()
+
+  /** @param failed Called when no form of the file can be had. It may be there the next time. */
+  constructor(forms: string[], failed: () => void) {
+    this.howl = new Howl({
+      src: forms,
+      onend: (copy) => this.end(copy),
+      onplayerror: (copy) => this.end(copy),
+      onloaderror: () => {
+        reportMissing(`sound ${forms[0]}`)
+        failed()
+        for (const copy of [...this.waiting.keys()]) this.end(copy)
+      },
+    })
+  }
+
+  play(volume: number, loop: boolean, ended: () => void): { stop(): void } {
+    const copy = this.howl.play()
+    this.howl.volume(volume, copy)
+    this.howl.loop(loop, copy)
+    // two that are asked for while the file is on its way become one copy
+    const waiting = this.waiting.get(copy) ?? new Set()
+    // a loop comes to its end again and again
+    if (!loop) this.waiting.set(copy, waiting.add(ended))
+    return {
+      stop: () => {
+        waiting.delete(ended)
+        if (waiting.size === 0) this.howl.stop(copy)
+      },
+    }
+  }
+
+  private end(copy: number): void {
+    const waiting = this.waiting.get(copy) ?? []
+    this.waiting.delete(copy)
+    for (const ended of waiting) ended()
   }
 }

@@ -6,7 +6,7 @@ import type { Method } from '../../engine/index.ts'
 import type { Act } from '../../sim/Act.ts'
 import { above } from '../../sim/above.ts'
 
-/** Asks a happy player for a rating, a few times in a game; then the act goes on. The question box is prepared before. */
+/** Asks a happy player for a rating, a few times in a game; then the act goes on. */
 export function askForRating(act: Act, text: string, then: Method): void {
   const data = DataManager.getInstance()
   if (!data.IsTimeToShowGoodRate()) {
@@ -20,10 +20,11 @@ export function askForRating(act: Act, text: string, then: Method): void {
       UtilManager.getInstance().DeviceCallRanke(EggData.playerInfo.goodrate)
       data.SetClickGoodRate()
     }
-    above.board().HideSelectBox()
+    act.free('rating')
     then.call(act)
   }
   act.once(EEvent.SELECT_BOX_YES, answer(true))
   act.once(EEvent.SELECT_BOX_NO, answer(false))
-  above.board().showSelectBox(text)
+  act.hold('rating', () => above.board().CloseSelectBox())
+  above.board().initNShowSelectBox(text, 'happy')
 }

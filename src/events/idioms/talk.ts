@@ -10,7 +10,7 @@ export type Bubble = 'showDialogBox' | 'ShowFlipDialogBox' | 'ShowCenterDialogBo
 const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
 
 /** Shows a text; `then` follows when it has been typed out. The bubble stays until the next one, or until `hush`. */
-export function say(act: Act, text: string, then?: Method, bubble: Bubble = 'showDialogBox'): void {
+export function say(act: Act, text: string, then?: Method, bubble: Bubble = 'showDialogBox', heart?: number): void {
   hush(act)
   act.once(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH, () => {
     fire(EEvent.STOP_SPEAK_SOUND)
@@ -18,15 +18,19 @@ export function say(act: Act, text: string, then?: Method, bubble: Bubble = 'sho
   })
   const board = above.board()
   act.hold('talk', () => (bubble.endsWith('Talker') ? board.HideTalker() : board.hideDialogBox()))
-  board[bubble](text)
+  if (heart === undefined) board[bubble](text)
+  else board.showDialogBoxWithHeart(text, heart)
 }
 
-/** Shows a text, and goes on when the player has tapped it away. In some places the tap makes no sound. */
+/**
+ * Shows a text, and goes on when the player has tapped it away. In some places the tap makes no sound. With `heart` the
+ * bubble also tells how much of a friend the speaker is.
+ */
 export function talk(
   act: Act,
   text: string,
   then: Method,
-  { bubble, quiet }: { bubble?: Bubble; quiet?: boolean } = {},
+  { bubble, quiet, heart }: { bubble?: Bubble; quiet?: boolean; heart?: number } = {},
 ): void {
   const tapped = () => {
     if (!quiet) fire(EEvent.BUTTON_SOUND)
@@ -39,7 +43,7 @@ export function talk(
     board.ShowClickFinger('dialogClick')
     act.tap(board.center, tapped)
   }
-  say(act, text, typed, bubble)
+  say(act, text, typed, bubble, heart)
 }
 
 /** Ends the talk, wherever it stands. */

@@ -106,16 +106,17 @@ describe('the award panel', () => {
     pass(700)
   }
 
-  it('hands a plain award over with the tap, once, and closes', () => {
+  it('hands a plain award over before it waits for the tap, once, and closes', () => {
     const heard = listen('AWARD_SOUND', 'AWARD_PANEL_SHOW', 'AWARD_PANEL_HIDE')
     const [money = 0, gold = 0] = purse()
     DispatchManager.getInstance().Event('SHOW_AWARD_ANIMATION_BOX', award('money', 120))
     pass(700)
-    expect([purse(), shown('adAwardHintBox', 'adCenterBox', 'closeBtn')]).toEqual([[money, gold], ['adAwardHintBox']])
+    const paid = [money + 120, gold]
+    expect([purse(), shown('adAwardHintBox', 'adCenterBox', 'closeBtn')]).toEqual([paid, ['adAwardHintBox']])
     box.emit('click')
     pass(300)
     box.emit('click')
-    expect([purse(), earned]).toEqual([[money + 120, gold], 120])
+    expect([purse(), earned]).toEqual([paid, 120])
     expect(heard).toEqual([['AWARD_SOUND'], ['AWARD_PANEL_SHOW']])
     pass(1000)
     expect(heard.at(-1)).toEqual(['AWARD_PANEL_HIDE'])

@@ -69,6 +69,9 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
     },
     ...{ ShowBgAnimation: clip, ShowBgFontAnimation: clip, ShowBgWithoutRemoveAnimation: clip },
     ShowBgFontWithoutRemoveAnimation: clip,
+    loadCleanAnimation: (caller: object, ready: Method) => {
+      arrive = () => ready.call(caller)
+    },
   }
   vi.spyOn(loader, 'load').mockImplementation((_paths, { complete } = {}) => {
     arrive = () => complete?.(true)

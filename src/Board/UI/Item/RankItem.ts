@@ -1,6 +1,5 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
-import type { Box, Label, Picture } from '../../../engine/index.ts'
-import { tweens } from '../../../engine/index.ts'
+import { type Label, type Picture, tweens } from '../../../engine/index.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 import type { ContactInfo } from './ContactInfo.ts'
 
@@ -42,8 +41,7 @@ export class RankItem extends ViewRow<ContactInfo> {
   /** The player's own card comes up when the ranking does. */
   Showpop(): void {
     if (!this.dataSource?.isme) return
-    const card: Box = this.bg.scale(0)
-    tweens.to(card, { scaleX: 1, scaleY: 1 }, 500, { ease: 'backOut' })
+    tweens.to(this.bg.scale(0), { scaleX: 1, scaleY: 1 }, 500, { ease: 'backOut' })
   }
 
   protected override release(): void {

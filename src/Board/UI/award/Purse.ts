@@ -32,14 +32,12 @@ export class Purse {
   begin(): void {
     this.rest()
     this.strip.y = parked
-    for (const currency of ['money', 'gold'] as const) {
-      this.shown[currency].set(EggData.playerInfo[currency])
-      this.draw(currency)
-    }
+    for (const currency of ['money', 'gold'] as const) this.set(currency, EggData.playerInfo[currency])
   }
 
-  change(currency: Currency, by: number): void {
-    this.shown[currency].runTo(this.shown[currency].target + by)
+  private set(currency: Currency, count: number): void {
+    this.shown[currency].set(count)
+    this.draw(currency)
   }
 
   /** One frame. */
@@ -47,9 +45,12 @@ export class Purse {
     for (const currency of ['money', 'gold'] as const) if (this.shown[currency].advance()) this.draw(currency)
   }
 
-  /** Some coins or jewels fly from the award to their counter. */
-  collect(currency: Currency, award: Box, landed: () => void): void {
+  /** Some coins or jewels fly from the award to their counter, which counts up to what the player has by now. */
+  collect({ currency, count }: { currency: Currency; count: number }, award: Box, landed: () => void): void {
     this.rest()
+    const owned = EggData.playerInfo[currency]
+    this.set(currency, Math.max(0, owned - count))
+    this.shown[currency].runTo(owned)
     for (const coin of this.coins) {
       coin.skin = counters[currency].icon
       coin.pos(award.x, award.y)

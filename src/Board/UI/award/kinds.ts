@@ -132,26 +132,28 @@ export function lookOf(award: AwardObjectInfo, count = award.awardCount): AwardL
 
 const reason = '奖励获得'
 
-/** Hands an award over, and tells which coins or jewels came with it. */
-export function credit(award: AwardObjectInfo): { currency: Currency; count: number } | null {
+/** Coins or jewels that come with an award. */
+export function payOf({ awardType, awardCount: count }: AwardObjectInfo): { currency: Currency; count: number } | null {
+  if (isCurrency(awardType)) return { currency: awardType, count }
+  const card = cardOf(awardType)
+  return card?.isRepeated ? { currency: 'gold', count: cardWorth[card.kind] } : null
+}
+
+/**
+ * Hands an award over, once. This happens in the step that counts it as taken, before anybody looks at it: the game can be
+ * closed while the panel waits for a tap. Whoever has several awards hands all of them over before the first is shown.
+ */
+export function credit(award: AwardObjectInfo): void {
+  if (award.credited) return
+  award.credited = true
   const { awardType, awardCount: count } = award
   const data = DataManager.getInstance()
-  if (isCurrency(awardType)) {
-    if (awardType === 'money') {
-      above.tasks().setEveryDayRecord(EveryDayTaskDataType.MONEY, count)
-      data.setPlayerMoney(count, reason)
-    } else {
-      data.setGold(count, reason)
-    }
-    return { currency: awardType, count }
-  }
-  const { food, item } = goodsOf(award)
+  if (awardType === 'money') above.tasks().setEveryDayRecord(EveryDayTaskDataType.MONEY, count)
+  const { food, item } = isCurrency(awardType) ? {} : goodsOf(award)
   // a pass was handed over when it was bought
   if (food && count > 0) data.AddFoodInfo(Object.assign(new FoodInfo(food), { count }))
   if (item && count > 0) data.AddItemInfo(Object.assign(new ItemInfo(item), { count }))
-  const card = cardOf(awardType)
-  if (!card?.isRepeated) return null
-  const worth = cardWorth[card.kind]
-  data.setGold(worth, reason)
-  return { currency: 'gold', count: worth }
+  const pay = payOf(award)
+  if (pay?.currency === 'money') data.setPlayerMoney(pay.count, reason)
+  else if (pay) data.setGold(pay.count, reason)
 }

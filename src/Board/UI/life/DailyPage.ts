@@ -1,5 +1,5 @@
-import { DataManager } from '../../../data/DataManager.ts'
 import { now } from '../../../data/clock.ts'
+import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { EveryDayTaskData } from '../../../data/records.ts'
 import { type Box, type FrameClip, type Label, type List, tweens } from '../../../engine/index.ts'

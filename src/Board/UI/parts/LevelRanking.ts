@@ -39,7 +39,8 @@ export class LevelRanking extends Script {
   private listen(): void {
     const bus = DispatchManager.getInstance()
     bus.On('TOTAL_RANK_BOX_CLOSE_CLICK', this, this.OnTotalRankClose)
-    for (const name of ['TOAST_PANEL_SHOW', 'AWARD_PANEL_SHOW', 'AD_PLAY'] as const) bus.On(name, this, this.onToastShow)
+    for (const name of ['TOAST_PANEL_SHOW', 'AWARD_PANEL_SHOW', 'AD_PLAY'] as const)
+      bus.On(name, this, this.onToastShow)
     bus.On('TOAST_PANEL_HIDE', this, this.onToastHide)
     bus.On('AUTHINFO', this, this.onAuthInfo)
     bus.On('AUTHINFO_NONE', this, this.onAuthInfoNone)

@@ -30,6 +30,8 @@ export class PetFigure extends Script {
   private scale = 1
   private mood = 'normal'
   private phase = 1
+  /** Tag of the dressing that counts. */
+  private awaited = ''
 
   private constructor(
     stand: Box,
@@ -51,7 +53,8 @@ export class PetFigure extends Script {
     return this
   }
 
-  show({ path, dress }: Look = lookOf(EggData.petInfo)): void {
+  /** `subject` tells the figures of rows apart, whose panel gives them all one tag. */
+  show({ path, dress }: Look = lookOf(EggData.petInfo), subject: string | number = ''): void {
     const arrived = this.figure.next((skeleton) => {
       skeleton.scale(this.scale)
       if (!dress) {
@@ -59,8 +62,9 @@ export class PetFigure extends Script {
         return
       }
       // a young pet is dressed inside the call
+      this.awaited = `${this.tag}${subject}`
       DispatchManager.getInstance().On('LOAD_PET_SKELETON_FINISH', this, this.onDressed)
-      dress(skeleton, this.tag)
+      dress(skeleton, this.awaited)
     })
     SkeletonManager.getInstance().GetSkelton(path, this, arrived)
   }
@@ -71,7 +75,7 @@ export class PetFigure extends Script {
   }
 
   private onDressed(tag: string): void {
-    if (tag !== this.tag) return
+    if (tag !== this.awaited) return
     DispatchManager.getInstance().Off('LOAD_PET_SKELETON_FINISH', this, this.onDressed)
     this.figure.show()
   }
@@ -84,16 +88,16 @@ export class PetFigure extends Script {
   }
 
   /** The poses of a mood in turn, one every so many milliseconds. */
-  sway(mood: string, every = 500): void {
-    this.feel(mood)
+  sway(mood: string, every = 500, first = 1): void {
+    this.feel(mood, first)
     timers.loop(every, this, this.turn)
   }
 
   /** Changes the mood; the rhythm stays. */
-  feel(mood: string): void {
+  feel(mood: string, first = 1): void {
     this.mood = mood
-    this.phase = 1
-    this.play(`${mood}1`)
+    this.phase = first
+    this.play(`${mood}${first}`)
   }
 
   rest(): void {

@@ -28,9 +28,9 @@ export abstract class ViewRow<Data> extends ListRow<Data> {
   }
 
   /** While the finger is on the area, the face is smaller. */
-  protected feelPress(area: Box, face = area, rest = face.scaleX): void {
+  protected feelPress(area: Box, face = area, rest = face.scaleX, pressed = rest - 0.1): void {
     const scaleTo = (scale: number) => () => void tweens.to(face, { scaleX: scale, scaleY: scale }, pressTime)
-    area.on('press', this, scaleTo(rest - 0.1))
+    area.on('press', this, scaleTo(pressed))
     area.on('release', this, scaleTo(rest))
     area.on('leave', this, scaleTo(rest))
   }

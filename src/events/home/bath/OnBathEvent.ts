@@ -105,6 +105,7 @@ export class OnBathEvent extends EventBase {
       timers.clear(this, this.ShowBathFinger)
       mainBox.off('release', this.sponge, this.sponge.remove)
       this.sponge.remove()
+      fire(EEvent.STOP_CHONGLIANG_SOUND)
       board.hideBathFinger()
       board.hideHintBox()
       board.HideCesuoProgress()
@@ -191,7 +192,6 @@ export class OnBathEvent extends EventBase {
     }
     this.free('strokes')
     this.free('scrub')
-    fire(EEvent.STOP_CHONGLIANG_SOUND)
     this.play(this.petManager, AnimationType.BathFinish, this.brush)
   }
 

@@ -1,5 +1,6 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
+import { credit } from '../../../Board/UI/award/kinds.ts'
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -73,6 +74,7 @@ export class EveryDayAskEvent extends EventBase {
     if (!data().canGetErveyDayAward(day.id) || !data().canGetEveryDayAward()) return
     const gifts = giftsOf(day, EggData.playerInfo.everyDayAwardLevel)
     signIn(day)
+    for (const gift of gifts) credit(gift)
     this.hand(gifts)
   }
 

@@ -9,7 +9,6 @@ export function clearRoom(event: EventBase): void {
   event.hold('room', () => {
     event.bgManager.showPlace(Place.Home)
     board.ShowBottonInfoBox()
-    board.showMenuBtn()
   })
   event.bgManager.showPlace(Place.HomeClean)
   board.showMoneyTopDisplay()

@@ -3,7 +3,6 @@ import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { isMissing } from '../../../Board/controller/unbuilt.ts'
-import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
 import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
@@ -13,34 +12,16 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
 import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../data/records.ts'
-import { loader, timers } from '../../../engine/index.ts'
+import { loader } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import {
-  attend,
-  discoverPhoto,
-  gainExperience,
-  loadThenPlay,
-  lockGauges,
-  raiseMood,
-  showClip,
-} from '../../idioms/index.ts'
-import {
-  enjoymentOf,
-  fedBy,
-  type Hint,
-  hintsOf,
-  type Liking,
-  type Reaction,
-  reactionTo,
-  wakefulnessAfter,
-} from './rules.ts'
+import { attend, discoverPhoto, gainExperience, loadThenPlay, lockGauges, showClip } from '../../idioms/index.ts'
+import { offerFullMeal } from './offerFullMeal.ts'
+import { enjoymentOf, fedBy, hintsOf, type Liking, type Reaction, reactionTo, wakefulnessAfter } from './rules.ts'
+import { showHints } from './showHints.ts'
 
 /** Below this a pet that gets nothing more to eat is offered help. */
 const STARVING = 30
-
-/** Milliseconds between two hints. */
-const HINT_PACE = 800
 
 /** How the pet eats and how it feels afterwards, and its parent beside it. */
 const meals = {
@@ -171,18 +152,10 @@ export class OnKitchenEvent extends EventBase {
   private serve(): void {
     const { image } = this.curFo
     this.foodCheck = this.petManager.checkLikeFood(this.curFo) as Liking
-    this.ShowFoodStr()
+    showHints(hintsOf(this.curFo, this.foodCheck), this)
     // whole, half eaten and eaten; a food that cannot be seen is eaten all the same
     const pictures = [image, image.replace('.png', '_h.png'), image.replace('.png', '_e.png')]
     loader.load(pictures, { caller: this, complete: this.still(this.eat) })
-  }
-
-  private ShowFoodStr(): void {
-    for (const [turn, hint] of hintsOf(this.curFo, this.foodCheck).entries()) this.DelayShowHint(hint, turn)
-  }
-
-  private DelayShowHint(hint: Hint | null, turn: number): void {
-    if (hint) timers.after(turn * HINT_PACE, this, () => BoardUI.instance.InitHeartHintShow(hint.text, hint.kind))
   }
 
   private eat(): void {
@@ -255,27 +228,7 @@ export class OnKitchenEvent extends EventBase {
   }
 
   private afterCheckShowPanel(): void {
-    if (EggData.petInfo.feed < STARVING) this.showAskBox()
+    if (EggData.petInfo.feed < STARVING) offerFullMeal(this, this.ShowBingxiangPanel)
     else this.ShowBingxiangPanel()
-  }
-
-  /** A starving pet can be fed at once, for an ad or for jewels. */
-  private showAskBox(): void {
-    this.once(EEvent.AdNGold_OK_FULL_FEED_FINISH, this.onFullClick)
-    this.once(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => {
-      this.free(EEvent.AdNGold_OK_FULL_FEED_FINISH)
-      this.ShowBingxiangPanel()
-    })
-    BoardUI.instance.ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.FullFeed)
-  }
-
-  private onFullClick(): void {
-    this.free(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
-    BoardUI.instance.CloseAdNGoldSelectBoxLogic()
-    this.ShowBingxiangPanel()
-    raiseMood(100)
-    EggData.petInfo.feed = 100
-    fire(EEvent.PET_INFO_CHANGE_FEED)
-    this.DelayShowHint({ text: '饱食+100', kind: 'feed' }, 1)
   }
 }

@@ -1,0 +1,215 @@
+// The pets' album: its pages, what sells a hint, and what tells of a new photo.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import {
+  box,
+  button,
+  centred,
+  icon,
+  label,
+  node,
+  type Part,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+  progress,
+  roundButton,
+} from '../../kit/panel.ts'
+import { clip } from '../board/scenery.ts'
+
+const white = colour.white
+const quiet = '#b0673a'
+
+/** A picture of a given size, placed by its centre. */
+const sized = (skin: string, width: number, height: number, part: Part): ViewNode =>
+  picture(skin, { ...part, width, height, pivotX: width / 2, pivotY: height / 2 })
+
+// --- a moment ------------------------------------------------------------------------------------------------------------
+
+/** Buttons of the pages are drawn larger and rest at this scale. */
+const rest = 0.66
+const collect = { text: '领取', width: 224, height: 90, fontSize: 42, scale: rest } as const
+
+/** A button whose origin lies a little above its middle: the lesson draws its light around that place. */
+const collectBtn = (x: number, y: number): ViewNode => {
+  const whole = button({ ...collect, name: 'getBtn', x, y })
+  return { ...whole, props: { ...whole.props, pivotY: collect.height / 2 - 20 / rest } }
+}
+
+interface Cell {
+  x: number
+  y: number
+  /** Its note, which may begin left of the cell's own corner. */
+  note: { x?: number; width: number; height: number }
+  photo: { x: number; y: number; rotation: number }
+  title: { x: number; y: number; width: number }
+  hint: { x: number; y: number; width: number; lines: number }
+  collect: readonly [x: number, y: number]
+  /** Who it may be about, while that is a question. */
+  question: { x: number; y: number; height: number }
+  /** Where the amount of the award ends. */
+  award: { x: number; y: number }
+}
+
+const leading = 38
+
+const cells: Record<string, Cell> = {
+  object1: {
+    x: 38,
+    y: 106,
+    note: { width: 352, height: 322 },
+    photo: { x: 30, y: 84, rotation: -4 },
+    title: { x: 176, y: 42, width: 300 },
+    hint: { x: 180, y: 78, width: 150, lines: 4 },
+    collect: [106, 262],
+    question: { x: 176, y: 138, height: 210 },
+    award: { x: 340, y: 265 },
+  },
+  object2: {
+    x: 110,
+    y: 440,
+    note: { x: -72, width: 624, height: 206 },
+    photo: { x: -36, y: 44, rotation: 3 },
+    title: { x: 300, y: 42, width: 330 },
+    hint: { x: 114, y: 70, width: 400, lines: 2 },
+    collect: [200, 150],
+    question: { x: 190, y: 103, height: 160 },
+    award: { x: 540, y: 150 },
+  },
+  object3: {
+    x: 38,
+    y: 658,
+    note: { width: 352, height: 304 },
+    photo: { x: 30, y: 76, rotation: -3 },
+    title: { x: 150, y: 40, width: 220 },
+    hint: { x: 28, y: 212, width: 296, lines: 2 },
+    collect: [254, 82],
+    question: { x: 104, y: 150, height: 210 },
+    award: { x: 340, y: 140 },
+  },
+}
+
+const moment = (name: string, index: number): ViewNode => {
+  const { x, y, note, photo, title, hint, collect: place, question, award } = cells[name] as Cell
+  const { x: left = 0, width, height } = note
+  return box({ name, x, y, scripts: [{ path: 'Board/UI/AwardObjectLogic', props: { objectIndex: index + 1 } }] }, [
+    picture('', { name: 'bgObject', x: left, y: -10 }, [
+      plate('card_off', { name: 'nonebg', y: 3, width, height: height + 4 }),
+    ]),
+    sized('mainui2/panel/award_yin.png', question.height * 0.88, question.height, { ...question, name: 'yin' }),
+    box({ name: 'line', x: hint.x, y: hint.y, width: hint.width, height: hint.lines * leading }, [
+      ...Array.from({ length: hint.lines }, (_, line) =>
+        box({ y: (line + 1) * leading - 3, width: hint.width, height: 3, radius: 1, fill: quiet, alpha: 0.22 }),
+      ),
+      label('', { name: 'hintsText', y: 5, width: hint.width, fontSize: 25, leading: 14, wrap: true }),
+    ]),
+    box({ name: 'spritebg', ...photo, width: 114, height: 114 }, [
+      plate('card', { x: -12, y: -12, width: 138, height: 148 }),
+      plate('well', { x: -1, y: -1, width: 116, height: 116 }),
+      picture('', { name: 'sprite' }),
+    ]),
+    centred('', { name: 'titleText', ...title, fontSize: 30, color: quiet }),
+    label('奖励', { x: award.x - 152, y: award.y + 3, fontSize: 24, color: quiet }),
+    picture('', { name: 'awardSprite', width: 34, height: 34 }),
+    label('', { name: 'awardCountText', x: award.x - 70, y: award.y, width: 70, fontSize: 26, align: 'right' }),
+    collectBtn(...place),
+    icon('stamp', { name: 'gotSprite', x: photo.x + 112, y: photo.y + 112, size: 70, rotation: 8 }),
+    roundButton('help', { name: 'question', x: question.x, y: question.y, size: 88 }),
+  ])
+}
+
+// --- the page ------------------------------------------------------------------------------------------------------------
+
+const column = 532
+const stand = (y: number): ViewNode => sized('mainui2/panel/stand.png', 230, 64, { x: column, y })
+
+const turner = (name: string, face: string, x: number, part: Part = {}): ViewNode =>
+  box({ name, x: x - 60, y: 974, width: 120, height: 92 }, [icon('next', { name: face, x: 60, y: 46, ...part })])
+
+const album = panel('AwardBox', 'Board/UI/AwardBoxLogic', [
+  panelWindow({ title: '宠物图册', width: 700, height: 1096, y: 712 }, [
+    // who the page is about
+    stand(382),
+    box({ name: 'awardPet', x: column, y: 372 }),
+    plate('price', { x: column - 112, y: 108, width: 224, height: 56 }),
+    centred('', { name: 'awardPetname', x: column, y: 135, width: 190, fontSize: 34 }),
+    ...Object.keys(cells).map(moment),
+    // the outfit of a full page
+    centred('页面奖励', { x: column, y: 680, width: 240, fontSize: 28, color: quiet }),
+    stand(848),
+    box({ name: 'awardImage', x: column, y: 840 }),
+    centred('', { name: 'awardName', x: column, y: 892, width: 250, fontSize: 28 }),
+    progress({
+      ...{ name: 'progressbg', mask: 'awardProgress', x: column - 122, y: 922, scale: 0.86 },
+      ...{ width: 284, height: 32, value: 0, colour: 'sun' },
+    }),
+    button({ ...collect, name: 'getBtn', x: column, y: 940 }),
+    icon('stamp', { name: 'gotSprite', x: column + 84, y: 800, size: 84, rotation: 10 }),
+    turner('leftBox', 'leftBtn', 230, { scaleX: -1 }),
+    centred('', { name: 'pageText', x: 350, y: 1017, width: 130, fontSize: 34 }),
+    turner('rightBox', 'rightBtn', 470),
+    // the lesson draws its light around the lower part of it
+    box({ name: 'close', x: 631, y: -73, width: 90, height: 140 }, [icon('close', { name: 'closeBtn', x: 45, y: 95 })]),
+  ]),
+])
+
+// --- a hint for sale -------------------------------------------------------------------------------------------------------
+
+/** What can bring a moment about. */
+const ways = [
+  ['mainui/icon/tb_2.png', '在游戏里吃饭'],
+  ['mainui/icon/4cz_sd.png', '购物'],
+  ['mainui/icon/tb_10.png', '玩耍'],
+] as const
+
+const hintOffer = panel('AwardHintBox', 'Board/UI/AwardHintBoxLogic', [
+  panelWindow({ close: 'close', width: 600, height: 640 }, [
+    sized('mainui2/panel/award_yin.png', 114, 130, { x: 116, y: 176, rotation: -8 }),
+    icon('help', { x: 116, y: 176, size: 60 }),
+    label('尚未发现', { x: 200, y: 120, fontSize: 44 }),
+    label('事件哦！', { x: 200, y: 178, fontSize: 44 }),
+    ...ways.flatMap(([skin, text], index) => {
+      const x = 132 + index * 168
+      return [
+        plate('card', { x: x - 76, y: 262, width: 152, height: 158 }),
+        icon(skin, { x, y: 322, size: 84 }),
+        centred(text, { x, y: 388, width: 132, fontSize: 26 }),
+      ]
+    }),
+    centred('都有可能触发彩蛋', { x: 300, y: 448, width: 500, fontSize: 28, color: quiet }),
+    label('需要花费', { x: 84, y: 506, fontSize: 32 }),
+    button({
+      ...{ name: 'goldBtn', x: 300, y: 526, width: 150, height: 88, colour: 'sun', fontSize: 38 },
+      ...{ text: '15', textName: 'goldText', icon: 'jewel' },
+    }),
+    label('揭开提示吗？', { x: 386, y: 506, fontSize: 30 }),
+  ]),
+])
+
+// --- a new photo -----------------------------------------------------------------------------------------------------------
+
+const banner = { x: 375, y: 610, width: 750, height: 270 } as const
+
+const discovery = {
+  ...panel('NewEventBox', 'Board/UI/NewEventBoxLogic', [
+    icon('secondui/levelup/lvup_light.png', { name: 'sunLightSprite', x: banner.x, y: banner.y, size: 1000 }),
+    box({ ...banner, name: 'bg', pivotX: banner.width / 2, pivotY: banner.height / 2 }, [
+      picture('mainui/common/kuang_4.png'),
+      node('FrameClip', { name: 'awardAnimationEffect', x: 210, y: -35 }),
+      centred('恭喜您发现新事件', { x: 375, y: 92, width: 600, fontSize: 40, color: quiet }),
+      centred('', { name: 'descText', x: 375, y: 164, width: 640, fontSize: 56 }),
+      icon('mainui/common/msz_xfx.png', { name: 'newSprite', x: 375, size: 150 }),
+    ]),
+    box({ name: 'Hint', x: banner.x, y: 800 }, [
+      centred('轻触继续', { width: 300, fontSize: 34, color: white }),
+      clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'newClickAnimation', x: 92, y: 20, touchable: false }),
+    ]),
+  ]),
+}
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/AwardBox.prefab': album,
+  'mainui/prefab/AwardHintBox.prefab': hintOffer,
+  'mainui/prefab/NewEventBox.prefab': discovery,
+}

@@ -1,0 +1,135 @@
+// Everybody who has lived here: each kind of pet, all of them in one portrait, and one generation after the other.
+import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { colour, ink } from '../../kit/draw.ts'
+import {
+  box,
+  button,
+  centred,
+  dot,
+  icon,
+  label,
+  list,
+  node,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+  price,
+} from '../../kit/panel.ts'
+
+const quiet = '#b0673a'
+
+// --- a kind of pet ---------------------------------------------------------------------------------------------------------
+
+const detail = panel('LifePetDetailBox', 'Board/UI/LifePetDetailBoxLogic', [
+  panelWindow({ close: 'close', width: 640, height: 830 }, [
+    box({ name: 'nameSprite', x: 320, y: -54 }, [
+      plate('ui/ribbon.png', { x: -220, width: 440, height: 126 }),
+      centred('', { name: 'nameText', y: 69, width: 300, fontSize: 44, color: colour.white }),
+    ]),
+    box({ name: 'spritebg', x: 180, y: 108, width: 280, height: 270 }, [
+      plate('card', { width: 280, height: 270 }),
+      box({ x: 16, y: 16, width: 248, height: 228, clip: true, radius: 20, fill: '#bfe8ff' }, [
+        picture('mainui2/panel/meadow.png', { y: 130, width: 248, height: 110 }),
+      ]),
+      box({ name: 'spritebox', x: 140, y: 222 }, [picture('', { name: 'sprite', x: -100, y: -186 })]),
+    ]),
+    label('', { name: 'descText', x: 66, y: 398, width: 508, height: 84, fontSize: 28, wrap: true, align: 'center' }),
+    plate('tray', { x: 56, y: 496, width: 528, height: 132 }),
+    label('', { name: 'hintDesc', x: 84, y: 518, width: 472, fontSize: 28, leading: 10, wrap: true }),
+    centred('尚未发现', { name: 'discoverText', x: 320, y: 560, width: 400, fontSize: 40, color: quiet }),
+    button(
+      { name: 'awardBtn', x: 204, y: 706, width: 286, height: 92, fontSize: 34, text: '奖励事件薄', colour: 'sky' },
+      [dot({ name: 'awardDot', x: 272, y: 12 })],
+    ),
+    box({ name: 'openBox', x: 320, y: 706 }, [
+      button({ name: 'openBtn', width: 270, height: 92, fontSize: 36, text: '揭开提示', colour: 'sun' }),
+      price({ y: -58, width: 108, text: '20', textName: 'openGoldText', icon: 'jewel' }),
+    ]),
+    box({ name: 'shareBox', x: 462, y: 706 }, [
+      button({ name: 'shareBtn', width: 210, height: 92, fontSize: 36, text: '分享', colour: 'leaf' }),
+      plate('price', { name: 'shareAwardSprite', x: -4, y: -76, width: 108, height: 44 }, [
+        icon('jewel', { x: 24, y: 21, size: 38 }),
+      ]),
+      centred('+20', { name: 'shareAwardText', x: 66, y: -55, width: 60, fontSize: 26 }),
+    ]),
+  ]),
+])
+
+// --- the portrait ----------------------------------------------------------------------------------------------------------
+
+/** What is shared of the box, and where it begins. */
+const portrait = { x: 44, y: 93, width: 550, height: 750 } as const
+const size = 132
+
+/** The children stand in the middle of the first row, the youths beside them, grown pets behind. */
+const rows: readonly { feet: number; gap: number; kinds: readonly number[] }[] = [
+  { feet: 320, gap: 80, kinds: [7, 8, 9, 10, 11] },
+  { feet: 470, gap: 86, kinds: [12, 13, 6, 14, 15] },
+  { feet: 622, gap: 92, kinds: [3, 1, 5, 2, 4] },
+]
+
+const places = rows.flatMap(({ feet, gap, kinds }) =>
+  kinds.map((kind, index) => ({ kind, x: portrait.width / 2 + (index - 2) * gap, feet })),
+)
+
+const whole = { width: 638, height: 990 }
+
+const family = box({ name: 'FamilyBox', x: 56, y: 180, ...whole, scripts: ['Board/UI/FamilyBoxLogic'] }, [
+  panelWindow({ title: '全家福', close: 'close', x: whole.width / 2, y: whole.height / 2, ...whole }, [
+    box({ x: portrait.x - 5, y: portrait.y - 5, width: 560, height: 760, fill: ink, radius: 8 }),
+    box({ name: 'portrait', ...portrait, clip: true }, [
+      picture('secondui/lock/222.jpg', { width: portrait.width, height: portrait.height }),
+      picture('lineui/name.png', { x: 139, y: 108, width: 272, height: 85 }),
+      ...places.map(({ x, feet }) => picture('mainui2/panel/spot.png', { x: x - 40, y: feet - 12 })),
+      box({}, [
+        ...places.map(({ kind, x, feet }) =>
+          picture('', {
+            name: `pet${kind}`,
+            x,
+            y: feet - size * 0.43,
+            width: size,
+            height: size,
+            pivotX: 64,
+            pivotY: 64,
+          }),
+        ),
+        node('FrameClip', { name: 'unlockAnimation', zOrder: 2 }),
+      ]),
+      picture('mainui2/panel/family_frame.png'),
+      plate('price', { x: 145, y: 668, width: 260, height: 62 }),
+      centred('收集率:100%', { name: 'preText', x: 275, y: 698, width: 220, fontSize: 34 }),
+    ]),
+    button({ name: 'shareBtn', x: whole.width / 2, y: 896, width: 240, text: '分享', colour: 'leaf' }),
+  ]),
+])
+
+// --- generations -----------------------------------------------------------------------------------------------------------
+
+const line = { width: 572, height: 232 }
+
+const generation = box({ name: 'daisBox', width: line.width, height: line.height + 12 }, [
+  plate('card', line),
+  plate('ui/badge.png', { x: 18, y: 18, width: 142, height: 56 }),
+  label('888', { name: 'daisText', x: 26, y: 26, width: 54, fontSize: 32, align: 'right', color: colour.white }),
+  label('代目', { x: 86, y: 28, fontSize: 28, color: colour.white }),
+  picture('', { name: 'sexSprite', x: 62, y: 94 }),
+  picture('mainui2/panel/couple.png', { name: 'daiUnder', x: 196, y: 164 }),
+  box({ name: 'mainCharacter', x: 272, y: 198 }),
+  box({ name: 'partnerCharacter', x: 446, y: 196 }),
+])
+
+const generations = panel('DaisPanelBox', 'Board/UI/DaisPanelBoxLogic', [
+  panelWindow({ title: '历代', close: 'close', width: 680, height: 1040 }, [
+    plate('tray', { name: 'bg2', x: 42, y: 104, width: 596, height: 876 }, [
+      list({ name: 'daisList', x: 12, y: 14, width: line.width, height: 848 }),
+    ]),
+  ]),
+])
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/LifePetDetailBox.prefab': detail,
+  'mainui/prefab/FamilyBox.prefab': family,
+  'mainui/prefab/daisBox.prefab': generation,
+  'mainui/prefab/DaisPanelBox.prefab': generations,
+}

@@ -1,0 +1,79 @@
+// A photo that was taken just now, in a frame worth hanging up.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import { box, centred, icon, panel, picture, plate } from '../../kit/panel.ts'
+
+const width = 662
+/** The room, a little smaller than it is. */
+const photo = 610
+const top = -78
+
+interface Look {
+  name: string
+  tone: string
+  sign: string
+  text: string
+  textName: string
+  x: number
+}
+
+const side = 90
+
+/** A round button with its name below; its script places it by its corner. */
+const choice = ({ name, tone, sign, text, textName, x }: Look, extra: ViewNode[] = []): ViewNode =>
+  box({ name: `${name}Btn`, x, y: 600, width: side, height: 128 }, [
+    icon(`ui/round_${tone}.png`, { name: `${name}Sprite`, x: side / 2, y: side / 2, size: side }, [
+      icon(sign, { x: side / 2, y: side / 2 - 4, size: 54 }),
+    ]),
+    centred(text, { name: textName, x: side / 2, y: 110, width: 116, fontSize: 28 }),
+    ...extra,
+  ])
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/PhotoImageBox.prefab': panel('PhotoImageBox', 'Board/UI/PhotoImageBoxLogic', [
+    box({ name: 'bg', x: 375, y: 690, width, height: 750, pivotX: width / 2, pivotY: 335, touchable: true }, [
+      plate('paper', { y: top, width, height: 750 - top }),
+      box({ name: 'photoBg', x: (width - photo) / 2, y: top + 40, width: photo, height: photo }, [
+        box({ x: -5, y: -5, width: photo + 10, height: photo + 10, fill: '#5b3a2e', radius: 16 }),
+        picture('', { name: 'photoImage', width: photo, height: photo }),
+      ]),
+      box({ name: 'titleBg', x: width / 2, y: top }, [
+        plate('ui/ribbon.png', { x: -250, y: -62, width: 500, height: 126 }),
+        centred('', { name: 'titleName', y: 7, width: 350, fontSize: 40, color: colour.white }),
+      ]),
+      choice({ name: 'retry', tone: 'apricot', sign: 'camera', text: '重试', textName: 'retryText', x: 104 }),
+      choice({
+        name: 'save',
+        tone: 'sky',
+        sign: 'mainui2/panel/photo_save.png',
+        text: '保存',
+        textName: 'saveText',
+        x: 225,
+      }),
+      choice({
+        name: 'nextphoto',
+        tone: 'leaf',
+        sign: 'mainui2/panel/photo_next.png',
+        text: '继续',
+        textName: 'nextphotoText',
+        x: 347,
+      }),
+      choice(
+        {
+          name: 'share',
+          tone: 'coral',
+          sign: 'mainui2/panel/photo_share.png',
+          text: '分享',
+          textName: 'shareText',
+          x: 468,
+        },
+        [
+          box({ name: 'shareAwardSprite', x: 0, y: 92 }, [
+            icon('jewel', { x: 22, y: 18, size: 40 }),
+            centred('+5', { name: 'shareAward', x: 66, y: 18, width: 60, fontSize: 30 }),
+          ]),
+        ],
+      ),
+    ]),
+  ]),
+}

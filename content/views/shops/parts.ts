@@ -1,0 +1,15 @@
+// What the windows of shops, bag and wardrobe share.
+import type { ViewNode } from '../../../src/engine/formats.ts'
+import { box, counter, type TabPart, tab } from '../../kit/panel.ts'
+
+export const quiet = '#b0673a'
+
+/** A tab that hangs a little below its own corner: lessons draw their light around that place. */
+export const page = (name: string, { width = 130, ...part }: TabPart): ViewNode =>
+  box({ name, width, height: 98 }, [box({ y: 22 }, tab({ width, ...part }).children)])
+
+/** What the player can spend. */
+export const purse = (x: number, y: number): ViewNode[] => [
+  counter({ name: 'moneyBox', icon: 'coin', textName: 'moneyText', x, y, width: 210 }),
+  counter({ name: 'goldBox', icon: 'jewel', textName: 'goldText', x: x + 254, y, width: 210 }),
+]

@@ -1,0 +1,34 @@
+// The small shops outside.
+import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { box, closeButton, list, panel, plate, screen, tab } from '../../kit/panel.ts'
+import { purse } from './parts.ts'
+
+const width = 654
+const height = 910
+
+const lists = { x: 49, y: 108, width: 556, height: 744, columns: 3, spaceX: 8, spaceY: 10 } as const
+
+/** It ends behind the window's edge. */
+const flap = (name: string, text: string, on = false) => tab({ name, text, on, width: 174 })
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/OutShopPanel.prefab': panel('OutShopPanel', 'Board/UI/OutShopPanelLogic', [
+    box(
+      {
+        ...{ name: 'bg', x: screen.width / 2, y: screen.height / 2 + 36, width, height, touchable: true },
+        ...{ pivotX: width / 2, pivotY: height / 2 },
+      },
+      [
+        flap('itemBtn3', '道具', true),
+        flap('foodBtn3', '食品'),
+        flap('sellBtn3', '回购'),
+        plate('ui/window.png', { y: -12, width, height: height + 12 }),
+        list({ name: 'shopItemList', ...lists }),
+        list({ name: 'shopFoodList', ...lists }),
+        list({ name: 'shopSellList', ...lists }),
+        ...purse(70, 10),
+        closeButton({ name: 'closeShopBtn', x: width - 24, y: 10 }),
+      ],
+    ),
+  ]),
+}

@@ -1,0 +1,96 @@
+// The supply station with the four offers of the day.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import {
+  type ButtonPart,
+  badge,
+  box,
+  button,
+  centred,
+  dim,
+  icon,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+  roundButton,
+  screen,
+} from '../../kit/panel.ts'
+import { quiet } from './parts.ts'
+
+const width = 654
+const height = 980
+
+const card = { width: 278, height: 346 } as const
+
+/** Buttons are drawn larger and rest at this scale. */
+const shown = { x: card.width / 2, y: 288, width: 270, height: 96, fontSize: 40, iconSize: 56, scale: 0.8 } as const
+
+interface Offer {
+  name: string
+  place: readonly [x: number, y: number]
+  sprite: string
+  /** Name of the amount, and what it says before a script does. */
+  count: string
+  amount?: string
+  button: Partial<ButtonPart>
+  stamp?: string
+}
+
+const offer = (
+  { name, place, sprite, count, amount = '30', button: look, stamp }: Offer,
+  more: ViewNode[] = [],
+): ViewNode =>
+  plate('card', { name, x: place[0], y: place[1], ...card }, [
+    plate('well', { x: 54, y: 22, width: 170, height: 166 }),
+    box({ name: 'spritebg', x: 64, y: 30, width: 150, height: 150 }, [picture('', { name: sprite })]),
+    centred(amount, { name: count, x: card.width / 2, y: 212, width: 200, fontSize: 34 }),
+    button({ ...shown, ...look }),
+    ...more,
+    stamp !== undefined && icon('stamp', { name: stamp, x: card.width / 2, y: 284, size: 104, rotation: -12 }),
+  ])
+
+const left = 44
+const right = 332
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/PayShopBox.prefab': panel('PayShopBox', 'Board/UI/PayShopBoxLogic', [
+    dim({ name: 'uiBgBg' }),
+    box(
+      {
+        ...{ name: 'mainBox', x: screen.width / 2, y: screen.height / 2, width, height, touchable: true },
+        ...{ pivotX: width / 2, pivotY: height / 2 },
+      },
+      [
+        panelWindow({ title: '补充站', x: width / 2, y: height / 2, width, height }, [
+          centred('每日优惠', { x: width / 2, y: 122, width: 300, fontSize: 34 }),
+          offer({
+            ...{ name: 'freeBtn', place: [left, 156], sprite: 'freeSprite', count: 'freeCountText' },
+            ...{ button: { name: 'freeShowBtn', text: '免费' }, stamp: 'freeGetSprite' },
+          }),
+          offer({
+            ...{ name: 'adBtn', place: [right, 156], sprite: 'adSprite', count: 'adCountText' },
+            ...{ button: { name: 'adShowBtn', text: '免费', icon: 'tv', colour: 'lilac' }, stamp: 'adGetSprite' },
+          }),
+          offer(
+            {
+              ...{ name: 'freeadBtn', place: [left, 516], sprite: 'freeadSprite', count: '', amount: '???' },
+              button: { name: 'freeadShowBtn', text: '免费', icon: 'tv', colour: 'lilac' },
+            },
+            [
+              badge({ text: '5/5', textName: 'freeadCounttext', x: 236, y: 34, width: 76 }),
+              button({ ...shown, name: 'timerShowBtn', text: '明天再来', textName: 'timerText', colour: 'grey' }),
+            ],
+          ),
+          offer({
+            ...{ name: 'payBtn', place: [right, 516], sprite: 'paySprite', count: 'payCounttext' },
+            button: { name: 'payShowBtn', text: '40', textName: 'payShowCount', icon: 'jewel', colour: 'sun' },
+            stamp: 'payGetBtn',
+          }),
+          centred('重置倒数', { x: 236, y: 904, width: 160, fontSize: 30, color: quiet }),
+          centred('00:00:00', { name: 'resetTimeText', x: 400, y: 904, width: 160, fontSize: 32 }),
+          roundButton('close', { name: 'closeBox', face: 'closeBtn', x: width - 24, y: 22, size: 104, scale: 0.8 }),
+        ]),
+      ],
+    ),
+  ]),
+}

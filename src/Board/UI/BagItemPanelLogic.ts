@@ -1,0 +1,54 @@
+import type { ItemInfo } from '../../core/ItemInfo.ts'
+import type { Label } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+import { iconOf } from './parts/goods.ts'
+
+const iconSide = 120
+/** Things that are made of others show what of. */
+const views = { normal: 'normalPanel', detail: 'makePanel' } as const
+
+/** Tells about one thing from the bag. */
+export class BagItemPanelLogic extends BasePanelLogic {
+  private entry!: ItemInfo
+
+  override Init(): void {
+    super.Init()
+    for (const view of Object.values(views)) {
+      const close = this._box.get(view).get('close')
+      this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    }
+    this.bindBtn(this._box.get('makeBtn'), this.onMakeClick)
+  }
+
+  ShowWithData(entry: ItemInfo): void {
+    this.entry = entry
+    const { name, image, type, itemdesc } = entry.data
+    const normal = this._box.get(views.normal)
+    fitPicture(normal.get('toySprite'), iconOf(image, 'toy'), iconSide)
+    normal.get<Label>('titleText').text = name
+    normal.get<Label>('hintDesc').text = itemdesc
+    normal.visible = type !== 'detail'
+    this._box.get(views.detail).visible = type === 'detail'
+    this.fitPad(normal)
+    this.Show()
+    this.fire('BANNER_SHOW')
+    TrackingManager.getInstance().OnEventStartPlay(`打开背包详细${name}`)
+  }
+
+  private onMakeClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('BAGITEM_PANEL_MAKE_CLICK', this.entry)
+  }
+
+  private onCloseClick(): void {
+    this.fire('BANNER_HIDE')
+    this.fire('CLOSE_SOUND')
+    this.fire('BAGITEM_PANEL_CLOSE_CLICK')
+  }
+
+  override onDestroy(): void {
+    this.fire('BANNER_HIDE')
+  }
+}

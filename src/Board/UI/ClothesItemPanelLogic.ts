@@ -1,0 +1,65 @@
+import { Constant } from '../../core/Constant.ts'
+import { EggData } from '../../data/EggData.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BagCloBoxLogic } from './BagCloBoxLogic.ts'
+import { BagThingsBoxLogic } from './BagThingsBoxLogic.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import type { Carousel } from './parts/Carousel.ts'
+
+const tabs = ['clothBtn', 'thingsBtn'] as const
+type Tab = (typeof tabs)[number]
+
+/** The wardrobe. Whoever opened it dresses the pet. */
+export class ClothesItemPanelLogic extends BasePanelLogic {
+  private pages!: Record<Tab, Carousel>
+
+  override Init(): void {
+    super.Init()
+    const close = this._box.get('close')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    for (const tab of tabs) this._box.get(tab).on('click', this, this.onTabClick, [tab])
+    this._box.get('clothesBtnDot').visible = this._box.get('thingBtnDot').visible = false
+    this.pages = {
+      clothBtn: this._box.get('clotheslistBox').script(BagCloBoxLogic) as BagCloBoxLogic,
+      thingsBtn: this._box.get('clothesThingsBox').script(BagThingsBoxLogic) as BagThingsBoxLogic,
+    }
+    for (const page of Object.values(this.pages)) page.Init()
+  }
+
+  override Show(): void {
+    this.onTabClick('thingsBtn')
+    this.fitPad(this._box.get('bg'))
+    TrackingManager.getInstance().OnEventStartPlay('打开衣橱')
+    super.Show()
+  }
+
+  /** The pet has something else on: the page stays. */
+  Reopen(): void {
+    for (const tab of tabs) this.pages[tab].refreshView()
+    super.Show()
+  }
+
+  private onTabClick(chosen: Tab): void {
+    this.fire('NEXT_SOUND')
+    for (const tab of tabs) {
+      const button = this._box.get(tab)
+      button.get('selected').visible = tab === chosen
+      button.get('unselect').visible = tab !== chosen
+      if (tab === chosen) this.pages[tab].Show()
+      else this.pages[tab].Hide()
+    }
+    if (chosen === 'clothBtn') this.fire('CLOTHES_PANEL_CLOTHES_CLICK')
+  }
+
+  /** Pieces that were not looked at yet have a mark with their number. */
+  updateDotArray(): void {
+    const isNew = (mark: string) => EggData.playerInfo.showDotArry.some((each) => new RegExp(`${mark}\\d`).test(each))
+    this._box.get('clothesBtnDot').visible = isNew(Constant.CLOTHES)
+    this._box.get('thingBtnDot').visible = isNew(Constant.THING)
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('CLOTHES_PANEL_CLOSE_CLICK')
+  }
+}

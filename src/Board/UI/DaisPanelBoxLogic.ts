@@ -1,0 +1,65 @@
+import { DaisInfo } from '../../core/DaisInfo.ts'
+import { EggData } from '../../data/EggData.ts'
+import type { Box, List } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { DaisItem } from './Item/DaisItem.ts'
+import { lookOf } from './parts/PetFigure.ts'
+
+/** All generations of the player's pets, the living one last. */
+export class DaisPanelBoxLogic extends BasePanelLogic {
+  private bg!: Box
+  private daisList!: List
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.daisList = this.bg.get('daisList')
+    this.daisList.rowClass = DaisItem
+    const close = this.bg.get('close')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+  }
+
+  /** Family after family, oldest first. */
+  getInfos(): DaisInfo[] {
+    const families = [...EggData.playerInfo.dais].sort(([a], [b]) => a - b)
+    const infos = families.flatMap(([, generations]) =>
+      generations.map((bodys, dai) => Object.assign(new DaisInfo(), { bodys, dai })),
+    )
+    for (const [id, info] of infos.entries()) Object.assign(info, { id, cur: id === infos.length - 1 })
+    return infos
+  }
+
+  Refresh(): void {
+    const infos = this.getInfos()
+    this.daisList.data = infos
+    this.daisList.scrollTo(infos.length - 1)
+  }
+
+  override Show(): void {
+    this.Refresh()
+    this.fitPad(this.bg)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开族谱')
+    this.fire('BANNER_SHOW')
+  }
+
+  /** Figures of earlier generations are seen nowhere else. */
+  override Hide(): void {
+    super.Hide()
+    const living = lookOf(EggData.petInfo).path
+    const paths = new Set(this.getInfos().flatMap(({ bodys }) => bodys.map(({ spinePath }) => spinePath)))
+    for (const path of paths) if (path !== living) SkeletonManager.getInstance().ClearSkelton(path)
+  }
+
+  private onCloseClick(): void {
+    this.fire('BANNER_HIDE')
+    this.fire('CLOSE_SOUND')
+    this.fire('DAISPANEL_CLOSE')
+  }
+
+  override onDestroy(): void {
+    this.fire('BANNER_HIDE')
+  }
+}

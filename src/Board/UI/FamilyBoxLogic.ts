@@ -1,0 +1,128 @@
+import { ConstantClass } from '../../core/ConstantClass.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { EveryDayTaskDataType } from '../../data/records.ts'
+import { type Box, type FrameClip, type Label, type Picture, stage, tweens } from '../../engine/index.ts'
+import { requestShare } from '../../services/requests.ts'
+import { ShareManager } from '../../services/ShareManager.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+/** The kinds that can be raised, each with its place in the portrait. */
+const kinds = Array.from({ length: 15 }, (_, index) => index + 1)
+/** Milliseconds that a new member stands in front of everybody, and of its way to its place. */
+const greeting = 1000
+const flight = 200
+
+/** The portrait of all kinds of pets that the player has raised. */
+export class FamilyBoxLogic extends BasePanelLogic {
+  private bg!: Box
+  /** What is shared: everything within it. */
+  private portrait!: Box
+  private sparkle!: FrameClip
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.portrait = this.bg.get('portrait')
+    this.sparkle = this.bg.get('unlockAnimation')
+    this.sparkle.visible = false
+    this.sparkle.load('mainui2/ImageAnimation/AwardAnimationEffect2.ani')
+    const close = this.bg.get('close')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindBtn(this.bg.get('shareBtn'), this.onShareClick)
+    this.InitData()
+  }
+
+  InitData(): void {
+    const reader = LocalDataReader.getInstance()
+    for (const id of kinds) {
+      const slot = this.slotOf(id)
+      slot.skin = reader.getPetDataById(id)?.image.replace('cp', 'family') ?? ''
+      slot.visible = DataManager.getInstance().IsPetUnlock(id)
+    }
+  }
+
+  private slotOf(id: number): Picture {
+    return this.portrait.get(`pet${id}`)
+  }
+
+  /** How much of the family is together, in percent. */
+  GetPrecentageOfCollection(): number {
+    const members = kinds.filter((id) => DataManager.getInstance().IsPetUnlock(id))
+    return Math.round((members.length / kinds.length) * 100)
+  }
+
+  Refresh(): void {
+    this.bg.get<Label>('preText').text = `${LocalString('familypanel1')}${this.GetPrecentageOfCollection()}%`
+  }
+
+  override Show(): void {
+    this.Refresh()
+    this.fitPad(this.bg)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开全家福')
+    this.fire('BANNER_HIDE')
+  }
+
+  // --- a new member ---------------------------------------------------------------------------------------------------------
+
+  /** It stands large in front of everybody, then takes its place among them. */
+  ShowWithUnLockPet(id: number): void {
+    this.Refresh()
+    this.fitPad(this.bg)
+    super.Show()
+    this.offer(false)
+    const slot = this.slotOf(id)
+    const { x, y, parent } = slot
+    this.sparkle.pos(x, y)
+    const middle = this.bg.toNode(parent as Box, this.bg.width / 2, this.bg.height / 2)
+    slot.pos(middle.x, middle.y).scale(2)
+    slot.visible = true
+    slot.zOrder = 1
+    parent?.sortChildren()
+    const way = { delay: greeting, ease: 'backOut', caller: this, complete: this.onArrived } as const
+    tweens.to(slot, { x, y, scaleX: 1, scaleY: 1 }, flight, way)
+  }
+
+  private onArrived(): void {
+    this.sparkle.visible = true
+    this.sparkle.once('complete', this, this.onCompleteAnimation)
+    this.sparkle.play(0, false)
+    this.fire('ZHANG_SOUND')
+    this.fire('AWARD_SOUND')
+    this.offer(true)
+  }
+
+  private onCompleteAnimation(): void {
+    this.sparkle.visible = false
+  }
+
+  private offer(visible: boolean): void {
+    for (const name of ['shareBtn', 'close']) this.bg.get(name).visible = visible
+  }
+
+  // --- sharing and closing --------------------------------------------------------------------------------------------------
+
+  private onShareClick(): void {
+    this.fire('BUTTON_SOUND')
+    const { width, height } = this.portrait
+    const from = this.portrait.toStage(0, 0)
+    const to = this.portrait.toStage(width, height)
+    const picture = stage.renderer?.capture(from.x, from.y, to.x - from.x, to.y - from.y).png() ?? ''
+    ConstantClass.tempFilePath = picture
+    const title = `${LocalString('sharetitle2')}${this.GetPrecentageOfCollection()}%`
+    requestShare(this, () => ShareManager.getInstance().Share(title, 'share=family', picture), this.onShareSuccess)
+  }
+
+  private onShareSuccess(): void {
+    TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('FAMILY_BOX_CLOSE')
+  }
+}

@@ -1,0 +1,23 @@
+import type { ItemData } from '../../../data/records.ts'
+import { sellPrice } from '../../../data/rules/selling.ts'
+import type { Label, Picture } from '../../../engine/index.ts'
+import { fitPicture } from '../parts/fitPicture.ts'
+import { iconOf } from '../parts/goods.ts'
+import { ViewRow } from '../parts/ViewRow.ts'
+
+const iconSide = 114
+
+/** What a shop buys from the player, and for how much each. */
+export class SellItem extends ViewRow<ItemData> {
+  constructor(view = 'SeIlltemBox') {
+    super(view)
+    this.announceTap('SELLITEM_CLICK')
+    this.feelPress(this.bg, this.get('bgBox'))
+  }
+
+  protected draw(item: ItemData): void {
+    fitPicture(this.get<Picture>('sprite'), iconOf(item.image, 'toy'), iconSide)
+    this.get<Label>('nameText').text = item.name
+    this.get<Label>('sellText').text = sellPrice(item)
+  }
+}

@@ -1,0 +1,24 @@
+import { DataManager } from '../../../data/DataManager.ts'
+import type { FitsData } from '../../../data/records.ts'
+import type { Label, Picture } from '../../../engine/index.ts'
+import { ViewRow } from '../parts/ViewRow.ts'
+
+/** A look of the living room: the player's own, or one that is still to be drawn. */
+export class ShopFitItem extends ViewRow<FitsData> {
+  constructor() {
+    super('ShopFitBox')
+    this.announceTap('SHOPFITS_CLICK')
+    this.feelPress(this.bg, this.get('bgBox'), 1, 0.95)
+  }
+
+  protected draw(fits: FitsData): void {
+    const owned = DataManager.getInstance().IsBoughtFits(fits)
+    const name = this.get<Label>('nameText')
+    name.text = fits.name
+    name.strokeColor = owned ? '#5d9d12' : '#b77459'
+    this.get<Picture>('bgSprite').skin = fits.image
+    this.get('lockSprite').visible = !owned
+    this.get('buybg1').visible = owned
+    this.get('buybg2').visible = !owned
+  }
+}

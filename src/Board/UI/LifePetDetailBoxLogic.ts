@@ -1,0 +1,131 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import type { PetData } from '../../data/records.ts'
+import type { Box, Label, Picture } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { kindShareAward } from './parts/kindShare.ts'
+import { lookOfKind } from './parts/looks.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+import { TypedText } from './parts/TypedText.ts'
+
+const hintPrice = 20
+/** Longer side of the still picture. */
+const stillSide = 200
+
+/** A kind of pet: who it is, and how it is reached, which the player may have to pay for. */
+export class LifePetDetailBoxLogic extends BasePanelLogic {
+  private bg!: Box
+  private info!: PetData
+  private still!: Picture
+  private pet!: PetFigure
+  private hint!: TypedText
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.still = this.bg.get('sprite')
+    this.still.on('loaded', this, () => UtilManager.getInstance().resetSpriteSize(this.still, stillSide))
+    this.pet = PetFigure.on(this.bg.get('spritebox'), 'PetDetail').place(0, 0, 1.1)
+    this.hint = TypedText.on(this.bg.get('hintDesc'))
+    const close = this.bg.get('close')
+    this.bindBtn(close, this.onCloseBtn, { face: close.get('closeBtn') })
+    this.bindBtn(this.bg.get('awardBtn'), this.onAwardClick)
+    this.bindBtn(this.bg.get('openBtn'), this.onOpenClick)
+    this.bindBtn(this.bg.get('shareBtn'), this.onShareClick)
+  }
+
+  ShowWithData(record: PetData): void {
+    this.info = record
+    const data = DataManager.getInstance()
+    const known = data.IsPetUnlock(record.id)
+    const told = known || data.IsPetHintUnlock(record.id)
+    this.bg.get<Label>('nameText').text = record.name
+    this.bg.get<Label>('descText').text = record.desc
+    this.bg.get<Label>('hintDesc').text = record.hint
+    this.bg.get('awardDot').visible = data.HasLifePhotoPetDot(record.id)
+    this.show({ awardBtn: known, shareBox: known, sprite: !known })
+    this.show({ hintDesc: told, discoverText: !told, openBox: !told })
+    if (known) this.ShowShareBtn()
+    this.drawPet(known)
+    this.fire('BANNER_SHOW')
+    this.fitPad(this.bg)
+    TrackingManager.getInstance().OnEventStartPlay('打开宠物详细')
+    this.Show()
+  }
+
+  private show(parts: Readonly<Record<string, boolean>>): void {
+    for (const [name, visible] of Object.entries(parts)) this.bg.get(name).visible = visible
+  }
+
+  /** Who has not lived here yet stands still. */
+  private drawPet(known: boolean): void {
+    if (!known) {
+      this.still.skin = this.info.image
+      return
+    }
+    this.pet.show(lookOfKind(this.info))
+    this.pet.sway('happy', 500, 2)
+  }
+
+  // --- hint -----------------------------------------------------------------------------------------------------------------
+
+  private onOpenClick(): void {
+    this.fire('BUTTON_SOUND')
+    const data = DataManager.getInstance()
+    if (!data.setGold(-hintPrice, '解锁提示')) {
+      this.fire('SHOW_NO_GOLD')
+      return
+    }
+    data.UnlockPetHint(this.info.id)
+    this.ShowHint()
+  }
+
+  ShowHint(): void {
+    this.show({ hintDesc: true, discoverText: false, openBox: false })
+    this.hint.begin(this.info.hint)
+  }
+
+  // --- sharing --------------------------------------------------------------------------------------------------------------
+
+  ShowShareBtn(): void {
+    const due = !DataManager.getInstance().IsSharePetDetail(this.info.id)
+    this.show({ shareAwardSprite: due, shareAwardText: due })
+    this.bg.get<Label>('shareAwardText').text = `+${kindShareAward(this.info)}`
+  }
+
+  private onShareClick(): void {
+    this.fire('BUTTON_SOUND')
+    DispatchManager.getInstance().On('LIFE_PET_DETAIL_SHARE_FINISH', this, this.onShareFinish)
+    this.fire('LIFE_PET_DETAIL_SHARE_CLICK', this.info)
+  }
+
+  private onShareFinish(): void {
+    this.ShowWithData(this.info)
+  }
+
+  // --- going ----------------------------------------------------------------------------------------------------------------
+
+  private onAwardClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('LIFE_PET_DETAIL_AWARD_CLICK', this.info)
+  }
+
+  private onCloseBtn(): void {
+    this.fire('BANNER_HIDE')
+    this.fire('CLOSE_SOUND')
+    this.fire('LIFE_PET_DETAIL_CLOSE_CLICK')
+  }
+
+  override Hide(): void {
+    DispatchManager.getInstance().Off('LIFE_PET_DETAIL_SHARE_FINISH', this, this.onShareFinish)
+    this.hint.end()
+    this.pet.rest()
+    super.Hide()
+  }
+
+  override onDestroy(): void {
+    this.fire('BANNER_HIDE')
+  }
+}

@@ -1,0 +1,192 @@
+import { Constant } from '../../core/Constant.ts'
+import { draw } from '../../core/chance.ts'
+import type { EEvent } from '../../core/EEvent.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { HOUR, now } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { ShopBtnData } from '../../data/records.ts'
+import { type Label, timers, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { clockText, minutesText } from '../scenery/countdown.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+import { iconOf } from './parts/goods.ts'
+
+const iconSide = 150
+const stampTime = 150
+const buttonRest = 0.8
+
+const data = () => DataManager.getInstance()
+const reader = () => LocalDataReader.getInstance()
+const player = () => EggData.playerInfo
+
+interface Deal {
+  /** Which offer of its group the day has. */
+  index: 'shopAdBtnIndex' | 'shopFreeBtnIndex' | 'shopPayBtnIndex'
+  offers(): readonly ShopBtnData[]
+  isLeft(): boolean
+  stamp: string
+  count: string
+  tapped: EEvent
+  /** Its stamp comes down at once; the others wait for their ad. */
+  isInstant: boolean
+}
+
+/** One of each a day. In the order in which they are drawn. */
+const deals = {
+  ad: {
+    index: 'shopAdBtnIndex',
+    offers: () => reader().getAdShopBtnDatas(),
+    isLeft: () => data().canGetShopAd(),
+    stamp: 'adGetSprite',
+    count: 'adCountText',
+    tapped: 'PAY_SHOP_BOX_AD_BTN_CLICK',
+    isInstant: false,
+  },
+  free: {
+    index: 'shopFreeBtnIndex',
+    offers: () => reader().getFreeShopBtnDatas(),
+    isLeft: () => data().canGetShopFree(),
+    stamp: 'freeGetSprite',
+    count: 'freeCountText',
+    tapped: 'PAY_SHOP_BOX_FREE_BTN_CLICK',
+    isInstant: true,
+  },
+  pay: {
+    index: 'shopPayBtnIndex',
+    offers: () => reader().getPayShopBtnDatas(),
+    isLeft: () => data().canGetShopPay(),
+    stamp: 'payGetBtn',
+    count: 'payCounttext',
+    tapped: 'PAY_SHOP_BOX_PAY_BTN_CLICK',
+    isInstant: true,
+  },
+} as const satisfies Record<string, Deal>
+
+type DealName = keyof typeof deals
+const dealNames = Object.keys(deals) as DealName[]
+
+const offerOf = ({ offers, index }: Deal): ShopBtnData | undefined => offers()[player()[index]]
+
+/**
+ * The supply station: a present, one for an ad, one for jewels, and jewels for ads, each some times a day. It draws the
+ * day's offers; the board hands them over.
+ */
+export class PayShopBoxLogic extends BasePanelLogic {
+  /** Deals whose stamp is on its way down. They are as good as taken. */
+  private readonly closing = new Set<DealName>()
+
+  override Init(): void {
+    super.Init()
+    for (const name of dealNames) {
+      this._box.get(`${name}Btn`).on('click', this, this.onDealClick, [name])
+      this.registBtn(this._box.get(`${name}ShowBtn`), buttonRest, buttonRest - 0.1)
+    }
+    this._box.get('freeadBtn').on('click', this, this.onFreeAdClick)
+    for (const name of ['freeadShowBtn', 'timerShowBtn'])
+      this.registBtn(this._box.get(name), buttonRest, buttonRest - 0.1)
+    const close = this._box.get('closeBox')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn'), rest: buttonRest })
+    this.InitInfo()
+    this.updateTime()
+  }
+
+  /** The first look on a new day brings new offers. They are saved with whatever is saved next. */
+  InitInfo(): void {
+    if (data().canRefreshShop() || dealNames.some((name) => !offerOf(deals[name]))) {
+      for (const { index, offers } of Object.values(deals)) player()[index] = draw(offers().length)
+      player().refreshShopBtnDate = now()
+      player().payShopAdDate = new Date(now().getTime() - HOUR)
+      player().payShopFreeAdTimes = 0
+    }
+    this.Refresh()
+  }
+
+  override Show(): void {
+    this.updateTime()
+    timers.loop(1000, this, this.updateTime)
+    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
+    tweens.to(this._box.get('mainBox').scale(0.3), { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开补充站')
+    this.fire('PAY_SHOP_BOX_SHOW')
+  }
+
+  override Hide(): void {
+    super.Hide()
+    timers.clear(this, this.updateTime)
+    this.fire('PAY_SHOP_BOX_CLOSE')
+  }
+
+  // --- what there is to have ----------------------------------------------------------------------------------------------------
+
+  Refresh(): void {
+    fitPicture(this._box.get('freeadSprite'), 'mainui/icon/hb_zs1.png', iconSide)
+    for (const name of dealNames) {
+      const deal = deals[name]
+      const offer = offerOf(deal)
+      if (!offer) continue
+      fitPicture(this._box.get(`${name}Sprite`), iconOf(offer.sprite, 'food'), iconSide)
+      this._box.get<Label>(deal.count).text = offer.count
+      if (name === 'pay') this._box.get<Label>('payShowCount').text = offer.gold
+      this.showTaken(name, !deal.isLeft())
+    }
+    this.updateTime()
+  }
+
+  private showTaken(name: DealName, taken: boolean): void {
+    this._box.get(deals[name].stamp).visible = taken
+    this._box.get(`${name}ShowBtn`).visible = !taken
+  }
+
+  updateTime(): void {
+    const time = now()
+    const passed = (time.getHours() * 60 + time.getMinutes()) * 60 + time.getSeconds()
+    this._box.get<Label>('resetTimeText').text = clockText(24 * 60 * 60 - 1 - passed, 2)
+    const uses = Constant.PAY_SHOP_FREE_AD_TIMES - player().payShopFreeAdTimes
+    const wait = data().FreeAdTimeBtn()
+    const waits = uses <= 0 || wait > 0
+    this._box.get<Label>('freeadCounttext').text = `${uses}/${Constant.PAY_SHOP_FREE_AD_TIMES}`
+    this._box.get('timerShowBtn').visible = waits
+    this._box.get('freeadShowBtn').visible = !waits
+    this._box.get<Label>('timerText').text = uses > 0 ? minutesText(Math.max(0, wait)) : LocalString('payshop1')
+  }
+
+  // --- taps ---------------------------------------------------------------------------------------------------------------------
+
+  private onDealClick(name: DealName): void {
+    this.fire('BUTTON_SOUND')
+    const deal = deals[name]
+    if (!deal.isInstant) {
+      this.fire(deal.tapped)
+      return
+    }
+    if (this.closing.has(name) || !deal.isLeft()) return
+    if ((offerOf(deal)?.gold ?? 0) > player().gold) this.fire('SHOW_TOAST', '您的钻石不足！')
+    else this.stamp(name)
+  }
+
+  private stamp(name: DealName): void {
+    this.closing.add(name)
+    this.showTaken(name, true)
+    const complete = () => {
+      this.closing.delete(name)
+      this.fire(deals[name].tapped)
+    }
+    const stamp = this._box.get(deals[name].stamp).scale(3)
+    tweens.to(stamp, { scaleX: 1, scaleY: 1 }, stampTime, { caller: this, complete })
+  }
+
+  private onFreeAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('PAY_SHOP_BOX_FREE_AD_BTN_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('PAY_SHOP_BOX_CLOSE_CLICK')
+  }
+}

@@ -1,0 +1,144 @@
+import { Constant } from '../../core/Constant.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import type { PhotoData } from '../../data/records.ts'
+import type { Box, Label, Picture, Point } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import type { Snapshot } from '../../sim/BoardHost.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+/** Where the buttons stand, by how many there are. */
+const rows: Readonly<Record<number, readonly number[]>> = {
+  2: [167, 407],
+  3: [102, 285.5, 466],
+  4: [104, 225, 347, 468],
+}
+
+interface Caption {
+  title: string
+  /** Text key of the button that leads on. */
+  next: string
+  /** The photo can be taken again. */
+  retry?: boolean
+  /** The moment of the album that it shows. */
+  photo?: PhotoData | null
+}
+
+/** A photo that was taken just now, and what can be done with it. Whoever took it answers the buttons. */
+export class PhotoImageBoxLogic extends BasePanelLogic {
+  private bg!: Box
+  private photoImage!: Picture
+  /** The moment of the album on show; others earn the day's award. */
+  private curPData: PhotoData | null = null
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.photoImage = this.bg.get('photoImage')
+    const bind = (name: string, click: () => void) => {
+      const button = this.bg.get(`${name}Btn`)
+      this.bindBtn(button, click, { face: button.get(`${name}Sprite`) })
+    }
+    bind('retry', this.onRetryClick)
+    bind('save', this.onSavelick)
+    bind('nextphoto', this.onCloseClick)
+    bind('share', this.onShareClick)
+  }
+
+  // --- what is shown --------------------------------------------------------------------------------------------------------
+
+  ShowFamilyPhoto(picture: Snapshot): void {
+    this.present(picture, { title: '可爱的一家', next: 'photoBtn3' })
+  }
+
+  ShowRandomEventPhotoImageBoxWithTitle(picture: Snapshot, title: string): void {
+    this.present(picture, { title, next: 'photoBtn3' })
+  }
+
+  ShowWithTitle(picture: Snapshot, title: string): void {
+    this.present(picture, { title, next: 'photoBtn3', retry: true })
+  }
+
+  ShowWithData(picture: Snapshot, photo: PhotoData | null): void {
+    const caption = photo
+      ? { title: photo.title, next: 'photoBtn1' }
+      : { title: LocalString('photoBtn2'), next: 'pianoGame1' }
+    this.present(picture, { ...caption, retry: true, photo })
+  }
+
+  private present(picture: Snapshot, { title, next, retry = false, photo = null }: Caption): void {
+    this.photoImage.texture = picture
+    this.curPData = photo
+    this.bg.get<Label>('titleName').text = title
+    this.bg.get<Label>('nextphotoText').text = LocalString(next)
+    this.lineUp({ retry, save: !UtilManager.getInstance().onGamePlatform(), nextphoto: true, share: true })
+    this.Refresh()
+    this.Show()
+  }
+
+  /** Hosts that keep photos themselves have no button for it. */
+  private lineUp(wanted: Readonly<Record<string, boolean>>): void {
+    const shown = Object.keys(wanted).filter((name) => wanted[name])
+    for (const name of Object.keys(wanted)) {
+      const button = this.bg.get(`${name}Btn`)
+      button.visible = wanted[name] === true
+      if (button.visible) button.x = rows[shown.length]?.[shown.indexOf(name)] as number
+    }
+  }
+
+  /** What sharing it would still earn. */
+  Refresh(): void {
+    const award = this.shareAward
+    this.bg.get('shareText').visible = award === 0
+    this.bg.get('shareAwardSprite').visible = award > 0
+    this.bg.get<Label>('shareAward').text = `+${award}`
+  }
+
+  private get shareAward(): number {
+    const data = DataManager.getInstance()
+    if (this.curPData) return data.IsShareAward(this.curPData.id) ? 0 : this.curPData.shareAward
+    return data.CanGetShareAward() ? Constant.SHARE_AWARD : 0
+  }
+
+  override Show(): void {
+    this.fitPad(this.bg)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开照片分享')
+    this.fire('PHOTO_IMAGE_SHOW')
+  }
+
+  /** The picture is large: it goes at once. */
+  override Hide(): void {
+    super.Hide()
+    this.photoImage.texture = null
+  }
+
+  // --- what is tapped -------------------------------------------------------------------------------------------------------
+
+  private onSavelick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('PHOTO_IMAGE_SAVE_CLICK')
+  }
+
+  private onShareClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('PHOTO_IMAGE_SHARE_CLICK')
+  }
+
+  private onRetryClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('PHOTO_IMAGE_RETRY_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('PHOTO_IMAGE_CLOSE_CLICK')
+  }
+
+  /** Where the tutorial points: around the button that leads on. */
+  getPhotoNextPos(): Point {
+    const { x, y } = this.bg.get('nextphotoBtn')
+    return this.bg.toStage(x - 20, y)
+  }
+}

@@ -1,0 +1,64 @@
+import { Constant } from '../../core/Constant.ts'
+import type { EEvent } from '../../core/EEvent.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import type { Picture } from '../../engine/index.ts'
+import { reachable } from '../../Load/preload.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+const seeds = {
+  tree: { id: Constant.TREE_ID, image: 'subpackage/icon/treed.png', tapped: 'PLANT_PANEL_TREE_CLICK' },
+  flower: { id: Constant.FLOWER_ID, image: 'subpackage/icon/fseed.png', tapped: 'PLANT_PANEL_FLOWER_CLICK' },
+} as const
+
+/** What may be sown on the farm. A seed that is still to be bought can be asked for too: the farm tells where. */
+export class PlanPanelLogic extends BasePanelLogic {
+  override Init(): void {
+    super.Init()
+    for (const [name, { image, tapped }] of Object.entries(seeds)) {
+      const button = this._box.get(`${name}Btn`)
+      this.bindBtn(button, this.onSeedClick, { face: button.get(`${name}Sprite`), bound: [tapped] })
+      button.get<Picture>('seed').skin = reachable(image)
+    }
+    const close = this._box.get('close')
+    this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+  }
+
+  override Show(): void {
+    this.showStock()
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    this.fire('BANNER_SHOW')
+    TrackingManager.getInstance().OnEventStartPlay('打开种植')
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.fire('BANNER_HIDE')
+    this.fire('PLANT_PANEL_CLOSE')
+  }
+
+  private showStock(): void {
+    const has = ({ id }: { id: number }) => DataManager.getInstance().hasItemInBag(id)
+    for (const [name, seed] of Object.entries(seeds)) {
+      this._box.get(`${name}Btn`).get('seed').alpha = has(seed) ? 1 : 0.5
+    }
+    this._box.get('seedhintBox').visible = !Object.values(seeds).every(has)
+  }
+
+  private onSeedClick(tapped: EEvent): void {
+    this.fire('BUTTON_SOUND')
+    this.fire(tapped)
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('PLANT_PANEL_QM_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('PLANT_PANEL_CLOSE_CLICK')
+  }
+}

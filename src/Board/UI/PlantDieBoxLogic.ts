@@ -1,0 +1,61 @@
+import { DataManager } from '../../data/DataManager.ts'
+import { timers } from '../../engine/index.ts'
+import { requestAd } from '../../services/requests.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+const price = 5
+/** Nobody shuts it before having read what is lost. */
+const reading = 1000
+
+/** The last chance of a plant that has withered: some jewels, or an ad. */
+export class PlantDieBoxLogic extends BasePanelLogic {
+  private forgetAd = () => {}
+
+  override Init(): void {
+    super.Init()
+    const ad = this._box.get('adBtn')
+    const close = this._box.get('close')
+    this.bindBtn(this._box.get('goldBtn'), this.onGoldClick)
+    this.bindBtn(ad, this.onAdClick, { face: ad.get('adSprite') })
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    close.visible = false
+  }
+
+  override Show(): void {
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    timers.once(reading, this, this.offerClose)
+    TrackingManager.getInstance().OnEventStartPlay('打开植物复活')
+  }
+
+  private offerClose(): void {
+    this._box.get('close').visible = true
+  }
+
+  override Hide(): void {
+    this.forgetAd()
+    timers.clearAll(this)
+    super.Hide()
+  }
+
+  private onGoldClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (!DataManager.getInstance().setGold(-price, '恢复植物')) {
+      this.fire('SHOW_NO_GOLD')
+      return
+    }
+    this.fire('PLANT_BOX_GOLD_CLICK')
+    this.onCloseClick()
+  }
+
+  private onAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.forgetAd = requestAd(this, ['复活植物奖励', '恢复'], () => this.fire('PLANT_BOX_AD_CLICK'))
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('PLANT_BOX_CLOSE_CLICK')
+  }
+}

@@ -1,0 +1,127 @@
+import { Constant } from '../../../core/Constant.ts'
+import type { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { millisecondsSince } from '../../../data/clock.ts'
+import { type Label, type Picture, timers } from '../../../engine/index.ts'
+import { requestAd } from '../../../services/requests.ts'
+import { TrackingManager } from '../../../services/TrackingManager.ts'
+import { clockText } from '../../scenery/countdown.ts'
+import { BasePanelLogic } from '../BasePanelLogic.ts'
+
+/** Seconds before the next free draw in which an ad spares the rest of the wait. */
+const adWindow = 30 * 60
+/** The market takes a moment to note a free draw. */
+const pause = 1000
+
+/** The button tells from afar whether there is something to be had. */
+const faces = { free: 'ui/button_leaf.png', ad: 'ui/button_lilac.png', wait: 'ui/button_grey.png' } as const
+
+export interface DrawPlan {
+  /** Seconds from one free draw to the next. */
+  period: number
+  /** When the last free one was made. */
+  last(): Date
+  isFree(): boolean
+  /** Draws made today. */
+  today(): number
+  /** What announces a draw that is paid, and one that is free or paid by an ad. */
+  paid: EEvent
+  free: EEvent
+  opened: string
+  /** What analytics call the ad. */
+  ad: string
+}
+
+/**
+ * A lucky draw on a page of the shop. It draws and announces what was drawn; the market charges, counts and hands over.
+ */
+export abstract class DrawBox<Prize> extends BasePanelLogic {
+  private forgetAd = () => {}
+
+  protected constructor(private readonly plan: DrawPlan) {
+    super()
+  }
+
+  /** Nothing when there is nothing to draw from. */
+  protected abstract draw(): Prize | undefined
+
+  override Init(): void {
+    super.Init()
+    const buy = this._box.get('buyThingsBtn')
+    const free = this._box.get('adThingsBtn')
+    this.bindBtn(buy, this.onBuyClick, { face: buy.get('buythingSprite') })
+    this.bindBtn(free, this.onFreeClick, { face: free.get('adthingSprite') })
+    this.showWindow(null)
+    this._box.get('freedot').visible = this.plan.isFree()
+  }
+
+  override Show(): void {
+    this.refreshView()
+    this.ShowWithNoneSound()
+    TrackingManager.getInstance().OnEventStartPlay(this.plan.opened)
+  }
+
+  // --- when the next draw is free ---------------------------------------------------------------------------------------------
+
+  refreshView(): void {
+    const { isFree, today } = this.plan
+    const free = isFree()
+    const left = this.left
+    this._box.get('freedot').visible = free
+    this.showWindow(this.isAdTime ? left : null)
+    this._box.get<Picture>('adthingSprite').skin = faces[free ? 'free' : this.isAdTime ? 'ad' : 'wait']
+    this._box.get<Label>('adThingsText').text = free
+      ? LocalString('shoptext')
+      : LocalString('shoptext2') + this.getTime(left)
+    this._box.get<Label>('remainText').text =
+      `今日剩余次数:${Constant.TIMES_LIMITED - today()}/${Constant.TIMES_LIMITED}`
+    if (!free) timers.once(pause, this, this.refreshView)
+  }
+
+  private get left(): number {
+    return Math.round(this.plan.period - millisecondsSince(this.plan.last()) / 1000)
+  }
+
+  private get isAdTime(): boolean {
+    return !this.plan.isFree() && this.left <= adWindow
+  }
+
+  /** The last half hour, in which an ad is offered; null outside it. */
+  private showWindow(left: number | null): void {
+    this._box.get('adSprite').visible = this._box.get('adRemainTime').visible = left !== null
+    this._box.get('adThingsText').visible = left === null
+    if (left !== null) this._box.get<Label>('adRemainTime').text = this.getTime(left)
+  }
+
+  /** "47:59:59" */
+  getTime(seconds: number): string {
+    return clockText(seconds, 1)
+  }
+
+  // --- draws ------------------------------------------------------------------------------------------------------------------
+
+  private onBuyClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.announce(this.plan.paid)
+  }
+
+  private onFreeClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (this.plan.isFree()) this.drawFree()
+    else if (this.isAdTime) this.forgetAd = requestAd(this, [this.plan.ad, '免时'], this.drawFree)
+  }
+
+  private drawFree(): void {
+    this.announce(this.plan.free)
+    timers.once(pause, this, this.refreshView)
+  }
+
+  private announce(event: EEvent): void {
+    const prize = this.draw()
+    if (prize) this.fire(event, prize)
+  }
+
+  override onDestroy(): void {
+    this.forgetAd()
+  }
+}

@@ -1,0 +1,94 @@
+import { Constant } from '../../../core/Constant.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { ItemData } from '../../../data/records.ts'
+import { itemPrice } from '../../../data/rules/purchases.ts'
+import { type Box, type Label, type Picture, tweens } from '../../../engine/index.ts'
+import { fitPicture } from './fitPicture.ts'
+import { currencies, iconOf } from './goods.ts'
+import { ViewRow } from './ViewRow.ts'
+
+const iconSide = 114
+const stampTime = 100
+
+export interface GoodsRowManner {
+  view: string
+  /** Every tap sounds, also one on what the player has already. */
+  sounds?: true
+  /** The stamp comes without a sound. */
+  stampsSilently?: true
+  /** What the player has already shows no price any more. */
+  hidesPaidPrice?: true
+}
+
+const isStock = ({ id }: ItemData): boolean => id === Constant.STOCK_ITEM_ID
+
+/** Everything but the stock is bought once. */
+const isHeld = (item: ItemData): boolean => !isStock(item) && DataManager.getInstance().IsBoughtItem(item)
+
+/** An item on sale, with the price that the player pays today. It is stamped once the player has it. */
+export abstract class GoodsRow extends ViewRow<ItemData> {
+  private readonly sprite = this.get<Picture>('sprite')
+  private readonly nameText = this.get<Label>('nameText')
+  private readonly stamp = this.get('itemBuySprite')
+  private readonly lockSprite = this.get('lockSprite')
+  private readonly levelText = this.get<Label>('levelText')
+  private readonly buyBtn: Box = this.get('buyBtn')
+  private readonly priceSprite = this.get<Picture>('priceSprite')
+  private readonly priceText = this.get<Label>('priceText')
+
+  protected constructor(private readonly manner: GoodsRowManner) {
+    super(manner.view)
+    this.bg.on('click', this, this.OnClick)
+    this.feelPress(this.buyBtn)
+  }
+
+  protected draw(item: ItemData): void {
+    const held = isHeld(item)
+    fitPicture(this.sprite, iconOf(item.image, 'toy'), iconSide)
+    this.nameText.text = item.name
+    this.levelText.text = item.level
+    this.showLock(item.level > EggData.playerInfo.level && !isStock(item) && !held)
+    // the shops charge what the record says
+    if (isStock(item)) item.money = EggData.playerInfo.stockBuyPrice
+    const { currency, amount } = itemPrice(item)
+    this.priceSprite.skin = currencies[currency]
+    this.priceText.text = amount
+    this.showStamp(held)
+    DispatchManager.getInstance().On('SHOPITEM_BOUGHT', this, this.onBought)
+  }
+
+  private showLock(on: boolean): void {
+    this.lockSprite.visible = this.levelText.visible = on
+  }
+
+  private showStamp(on: boolean): void {
+    this.stamp.visible = on
+    this.buyBtn.visible = !(on && this.manner.hidesPaidPrice)
+  }
+
+  OnClick(): void {
+    const item = this.dataSource
+    if (!item) return
+    const bus = DispatchManager.getInstance()
+    if (this.manner.sounds) bus.Event('BUTTON_SOUND')
+    if (!isHeld(item)) bus.Event('SHOPITEM_CLICK', item)
+  }
+
+  /** Rows that the list keeps for later hear of it too, and stay as they are. */
+  private onBought({ id }: ItemData): void {
+    const item = this.dataSource
+    if (!this.parent || !item || isStock(item) || item.id !== id) return
+    const bus = DispatchManager.getInstance()
+    bus.Off('SHOPITEM_BOUGHT', this, this.onBought)
+    if (!this.manner.stampsSilently) bus.Event('ZHANG_SOUND')
+    this.showLock(false)
+    this.showStamp(true)
+    tweens.to(this.stamp.scale(3), { scaleX: 1, scaleY: 1 }, stampTime, { ease: 'backOut' })
+  }
+
+  protected override release(): void {
+    DispatchManager.getInstance().OffAll(this)
+  }
+}

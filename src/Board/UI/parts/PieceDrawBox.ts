@@ -1,0 +1,53 @@
+import { draw, pick } from '../../../core/chance.ts'
+import type { EEvent } from '../../../core/EEvent.ts'
+import type { ClothingData } from '../../../data/records.ts'
+import type { Picture } from '../../../engine/index.ts'
+import { DrawBox, type DrawPlan } from './DrawBox.ts'
+import { WearAtlases } from './wearAtlas.ts'
+
+export interface PiecePlan extends DrawPlan {
+  poster: string
+  help: EEvent
+  pool(): ClothingData[]
+}
+
+/** Of a hundred draws about seventy bring something plain, and one or two something very rare. */
+function rarity(): ClothingData['pre'] {
+  const luck = draw(101)
+  if (luck < 70) return 1
+  return luck < 99 ? 2 : 3
+}
+
+/** The draw of something to wear. */
+export abstract class PieceDrawBox extends DrawBox<ClothingData> {
+  private readonly atlases = new WearAtlases()
+  private pool: ClothingData[] = []
+
+  protected constructor(private readonly piecePlan: PiecePlan) {
+    super(piecePlan)
+  }
+
+  override Init(): void {
+    super.Init()
+    this._box.get<Picture>('bgm').skin = this.piecePlan.poster
+    this.pool = this.piecePlan.pool()
+    this.bindBtn(this._box.get('qm'), this.onQmClick)
+  }
+
+  protected draw(): ClothingData | undefined {
+    const wanted = rarity()
+    const piece = pick(this.pool.filter(({ pre }) => pre === wanted))
+    if (piece) this.atlases.fetch(piece)
+    return piece
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire(this.piecePlan.help)
+  }
+
+  override onDestroy(): void {
+    super.onDestroy()
+    this.atlases.release()
+  }
+}

@@ -1,0 +1,143 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import type { EEvent } from '../../../core/EEvent.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { FoodData, ItemData } from '../../../data/records.ts'
+import type { Box, Label, List, Point } from '../../../engine/index.ts'
+import { TrackingManager } from '../../../services/TrackingManager.ts'
+import { BasePanelLogic } from '../BasePanelLogic.ts'
+import { ShopFood } from '../Item/ShopFood.ts'
+import { drawAdFoods } from './goods.ts'
+
+export interface Wares {
+  goods: ItemData[]
+  /** The table's own list: which of them cost an ad is written into its records. */
+  foods?: FoodData[]
+  /** What the shop takes from the player. */
+  wanted?: ItemData[]
+}
+
+export interface StallTab {
+  /** What it shows. */
+  content: string
+  /** Announces that it was turned to. */
+  event: EEvent
+}
+
+interface StallPlan<Tab extends string> {
+  tabs: Readonly<Record<Tab, StallTab>>
+  /** Where tabs stand, from left to right. */
+  slots: readonly Readonly<Point>[]
+  rows: { goods: NonNullable<List['rowClass']>; wanted: NonNullable<List['rowClass']> }
+  opened: string
+}
+
+/** A page that is more than a list. */
+interface Page {
+  Show(): void
+  Hide(): void
+}
+
+const amount = (count: number): string => UtilManager.getInstance().getMoneyFormat(count)
+
+/** What all shops have in common: tabs, lists of what is sold and bought, and the player's purse. It decides nothing. */
+export abstract class Stall<Tab extends string> extends BasePanelLogic {
+  protected bg!: Box
+  protected closeShopBtn!: Box
+  protected shopItemList!: List
+  protected shopFoodList!: List
+  protected shopSellList!: List
+  protected wares: Wares = { goods: [] }
+  /** Pages that have a script of their own, by their nodes. */
+  protected readonly pages = new Map<string, Page>()
+
+  protected constructor(private readonly plan: StallPlan<Tab>) {
+    super()
+  }
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    this.shopItemList = this._box.get('shopItemList')
+    this.shopFoodList = this._box.get('shopFoodList')
+    this.shopSellList = this._box.get('shopSellList')
+    this.shopItemList.rowClass = this.plan.rows.goods
+    this.shopFoodList.rowClass = ShopFood
+    this.shopSellList.rowClass = this.plan.rows.wanted
+    this.shopFoodList.visible = this.shopSellList.visible = false
+    for (const tab of this.tabs) this.bg.get(tab).on('click', this, this.onTabClick, [tab])
+    this.closeShopBtn = this._box.get('closeShopBtn')
+    this.bindBtn(this.closeShopBtn, this.onCloseClick, { face: this.closeShopBtn.get('closeBtn') })
+    const bus = DispatchManager.getInstance()
+    bus.On('PLAYER_MONEY_CHANG', this, this.RefreshMoney)
+    bus.On('PLAYER_GOLD_CHANGE', this, this.RefreshMoney)
+  }
+
+  override Show(): void {
+    this.fitPad(this.bg)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay(this.plan.opened)
+  }
+
+  /** Opens the shop with its tabs, the goods first. */
+  protected open(wares: Wares, tabs: readonly Tab[]): void {
+    this.wares = wares
+    this.resetAdFood()
+    this.Refresh()
+    for (const tab of this.tabs) {
+      const slot = this.plan.slots[tabs.indexOf(tab)]
+      const button = this.bg.get(tab)
+      button.visible = slot !== undefined
+      if (slot) button.pos(slot.x, slot.y)
+    }
+    this.onTabClick(tabs[0] as Tab)
+    this.Show()
+  }
+
+  /** Other foods are to be had for an ad each time that the shop opens. */
+  resetAdFood(): void {
+    const { foods = [] } = this.wares
+    drawAdFoods(foods, 4)
+    foods.sort((a, b) => a.level - b.level)
+  }
+
+  Refresh(): void {
+    this.shopItemList.data = this.wares.goods
+    this.shopFoodList.data = this.wares.foods ?? []
+    this.shopSellList.data = this.wares.wanted ?? []
+    this.RefreshMoney()
+  }
+
+  RefreshMoney(): void {
+    this._box.get<Label>('goldText').text = amount(EggData.playerInfo.gold)
+    this._box.get<Label>('moneyText').text = amount(EggData.playerInfo.money)
+  }
+
+  // --- tabs -----------------------------------------------------------------------------------------------------------------
+
+  private get tabs(): Tab[] {
+    return Object.keys(this.plan.tabs) as Tab[]
+  }
+
+  protected onTabClick(chosen: Tab): void {
+    for (const tab of this.tabs) {
+      const button = this.bg.get(tab)
+      button.get('selected').visible = tab === chosen
+      button.get('unselect').visible = tab !== chosen
+      this.turn(this.plan.tabs[tab].content, tab === chosen)
+    }
+    this.fire(this.plan.tabs[chosen].event)
+  }
+
+  private turn(content: string, on: boolean): void {
+    const page = this.pages.get(content)
+    if (!page) this._box.get(content).visible = on
+    else if (on) page.Show()
+    else page.Hide()
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('SHOP_PANEL_CLOSE_CLICK')
+  }
+}

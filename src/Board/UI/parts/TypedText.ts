@@ -1,0 +1,31 @@
+import { type Label, Script, timers } from '../../../engine/index.ts'
+
+/** Milliseconds between two characters. */
+const pace = 50
+
+/** Writes a text out, one character after the other. It lives on its label. */
+export class TypedText extends Script {
+  private characters: string[] = []
+  private shown = 0
+
+  static on(label: Label): TypedText {
+    return label.addScript(new TypedText())
+  }
+
+  /** Begins with nothing on the label. */
+  begin(text: string): void {
+    this.characters = [...text]
+    this.shown = 0
+    this.write()
+  }
+
+  end(): void {
+    timers.clear(this, this.write)
+  }
+
+  private write(): void {
+    const label = this.owner as Label
+    label.text = this.characters.slice(0, this.shown).join('')
+    if (this.shown++ < this.characters.length) timers.once(pace, this, this.write)
+  }
+}

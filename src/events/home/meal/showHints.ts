@@ -1,0 +1,12 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { timers } from '../../../engine/index.ts'
+import type { Hint } from './rules.ts'
+
+/** Milliseconds between two hints. */
+const PACE = 800
+
+/** Hints rise one after another, each in its turn, until their owner's timers end. The board's own outlive a meal. */
+export function showHints(hints: readonly (Hint | null)[], owner: object = BoardUI.instance): void {
+  for (const [turn, hint] of hints.entries())
+    if (hint) timers.after(turn * PACE, owner, () => BoardUI.instance.InitHeartHintShow(hint.text, hint.kind))
+}

@@ -1,0 +1,136 @@
+import { NPCAnimationType } from '../../animation/npcKeys.ts'
+import { AnimationType } from '../../animation/petKeys.ts'
+import { BoardUI } from '../../Board/BoardUI.ts'
+import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { PlaceMask } from '../../core/enums.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { now } from '../../data/clock.ts'
+import { EggData } from '../../data/EggData.ts'
+import { EventBase } from '../../sim/EventBase.ts'
+import { attend, type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../idioms/index.ts'
+
+const clip = (name: string, images: readonly string[] = []): Clip => ({
+  layer: 'back',
+  path: `mainui2/ImageAnimation/toy/${name}.ani`,
+  images,
+  stays: true,
+})
+
+const wayHome = clip('LeaveHomeBack2')
+const search = clip('LeaveHomeBack', ['lineui/tent.png'])
+const farewell = clip('LeaveHome', [
+  'lineui/toy/guita2.png',
+  'lineui/bag.png',
+  'mainui/bg/chaos.png',
+  'backg/han.png',
+  'backg/angry.png',
+  wayHome.path,
+])
+
+/** Where the search leads, and who joins it there on the NPC actor or on the friend actor. */
+const stations: Readonly<Record<string, { place: Place; npc?: number; friend?: number }>> = {
+  $outside: { place: Place.Outside },
+  $passroad: { place: Place.PassRoadOnly },
+  $market: { place: Place.Market, npc: 5 },
+  $marketinside: { place: Place.MarketInside, friend: 25 },
+  $passroad2: { place: Place.PassRoadOnly, npc: 22 },
+  $returant: { place: Place.Restaurant, friend: 7 },
+  $returantinside: { place: Place.RestaurantInside },
+  $part: { place: Place.Part },
+  $partinside: { place: Place.PartInside },
+}
+
+/** A grown pet that was left alone too long packs its things. It is looked for, or lost for ever: then an egg follows. */
+export class LeaveHomeEvent extends EventBase {
+  override event = PEvent.LeaveHome
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    board.HideBottonInfoBox()
+    hideControls()
+    this.hold('hint', () => board.hideHintBox())
+    board.showHintBox(`${EggData.petInfo.name}准备离家出走了`)
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    loadThenPlay(this, farewell, [[this.petManager, AnimationType.LeaveHome, this.showAskBox]], () => {
+      this.bgManager.showPlace(Place.HomeClean)
+      this.hold('mask', () => this.bgManager.HideMask())
+      this.bgManager.showBgMask(PlaceMask.LeaveHome)
+    })
+    lockGauges(this)
+  }
+
+  /** After this, nobody else comes by for a while. */
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    EggData.playerInfo.lastEventDate = now()
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    const station = stations[tag]
+    if (tag === '$black') this.goDark()
+    else if (tag === '$ask') this.meet()
+    else if (station) this.lookAround(station)
+  }
+
+  private goDark(): void {
+    this.hold('night', () => this.bgManager.showWhite())
+    this.bgManager.showPlace(Place.Black)
+    this.bgManager.showBlack()
+  }
+
+  // --- the player's choice --------------------------------------------------------------------------------------------------
+
+  private showAskBox(): void {
+    this.free('hint')
+    attend(this, 'answer', {
+      [EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK]: this.onCloseAdNGoldBox,
+      [EEvent.AdNGold_OK_LEAVE_HOME_FINISH]: this.onLeaveHomeSearch,
+    })
+    BoardUI.instance.ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.LeaveHome)
+  }
+
+  private onCloseAdNGoldBox(): void {
+    this.petManager.NewEggBorn()
+    this.finishEventNSendNextEvent(PEvent.NewBorned)
+  }
+
+  // --- the search -----------------------------------------------------------------------------------------------------------
+
+  private onLeaveHomeSearch(): void {
+    this.free('answer')
+    BoardUI.instance.CloseAdNGoldSelectBoxLogic()
+    this.hold('helpers', () => {
+      this.npcManager.hideNpc()
+      this.friendManager.hideNpc()
+    })
+    this.npcManager.showNpc(16)
+    this.friendManager.showNpc(12)
+    this.bgManager.loadImage([...new Set(Object.values(stations).map(({ place }) => place))])
+    const cast = [
+      [this.petManager, AnimationType.LeaveHomeBack, () => this.loop(this.petManager, AnimationType.Cry)],
+      [this.npcManager, NPCAnimationType.LeaveHomeBack],
+      [this.friendManager, NPCAnimationType.LeaveHomeBack2],
+    ] as const
+    loadThenPlay(this, search, cast, () => this.bgManager.showPlace(Place.HomeClean))
+  }
+
+  private lookAround({ place, npc, friend }: (typeof stations)[string]): void {
+    if (npc !== undefined) this.npcManager.showNpc(npc)
+    if (friend !== undefined) this.friendManager.showNpc(friend)
+    this.bgManager.showPlace(place)
+  }
+
+  private meet(): void {
+    talk(this, '主人你过来接我回家了么！！我好想你.', this.goHome, { bubble: 'ShowCenterDialogBox' })
+  }
+
+  private goHome(): void {
+    loadThenPlay(this, wayHome, [
+      [this.petManager, AnimationType.LeaveHomeBack2, () => this.finishEventNSendNextEvent(PEvent.GoToHome, 'happy')],
+    ])
+  }
+}

@@ -1,0 +1,72 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { ToyAnimationType } from '../../../core/enums.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import type { Method } from '../../../engine/index.ts'
+import type { EventBase } from '../../../sim/EventBase.ts'
+import { openEgg } from '../../idioms/index.ts'
+import { awaitFamilyPhoto } from '../familyPhoto.ts'
+import { nest, showEgg } from './egg.ts'
+
+/** Passes of their joy before the parents go to the egg. */
+const CHEERS = 3
+
+/**
+ * A couple has an egg, and the player opens it: one parent is on the friend actor, the other on the NPC actor, and the child
+ * is the pet. They pose for a photo, which the event has brought a camera for, and the parents leave; `then` follows.
+ */
+export function welcomeChild(event: EventBase, then: Method): void {
+  const { petManager: child, friendManager: parent, npcManager: partner, toyManager: egg } = event
+
+  const cheer = () => {
+    event.loop(partner, NPCAnimationType.HappyLeft)
+    event.loop(parent, NPCAnimationType.HappyBottomRight)
+  }
+  const goToEgg = () => {
+    event.play(partner, NPCAnimationType.MarryWalkToEgg)
+    event.play(parent, NPCAnimationType.FWalkToEgg, rockEgg)
+  }
+  const rockEgg = () => {
+    event.play(egg, ToyAnimationType.EggBorn, marvel)
+    event.play(parent, NPCAnimationType.FMarryWaitEgg)
+    event.play(partner, NPCAnimationType.MarryWaitEgg)
+  }
+  const marvel = () => {
+    event.loop(partner, NPCAnimationType.SurpirseLeft)
+    event.loop(parent, NPCAnimationType.SurpirseBottomRight)
+    openEgg(event, celebrate, appear)
+  }
+  const appear = () => {
+    child.setPos(...nest)
+    DataManager.getInstance().UpdatePlayerInfo()
+  }
+  const celebrate = () => {
+    event.awaitPasses(child, AnimationType.MarryEggCelebrate, 1, kissPartner)
+    child.playcelebrateEggBornAnimation()
+    cheer()
+  }
+  const kissPartner = () => {
+    event.play(child, AnimationType.MarryEggCelebrateKissLeft, kissParent)
+    event.play(partner, NPCAnimationType.SurpirseLeft, () => event.loop(partner, NPCAnimationType.HappyLeft))
+  }
+  const kissParent = () => {
+    event.play(child, AnimationType.MarryEggCelebrateKissRight, pose)
+    event.play(parent, NPCAnimationType.SurpirseBottomRight, () => {
+      event.loop(parent, NPCAnimationType.HappyBottomRight)
+    })
+  }
+  const pose = () => {
+    awaitFamilyPhoto(event, leave)
+    event.play(child, AnimationType.Normal)
+    event.play(parent, NPCAnimationType.FMarryFamily)
+    event.play(partner, NPCAnimationType.MarryFamily)
+  }
+  const leave = () => {
+    event.play(partner, NPCAnimationType.Leave)
+    event.play(parent, NPCAnimationType.LeaveRight, then)
+  }
+
+  cheer()
+  event.awaitPasses(parent, NPCAnimationType.HappyBottomRight, CHEERS, goToEgg)
+  showEgg(event, () => event.play(egg, ToyAnimationType.Egg))
+}

@@ -1,0 +1,261 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { ConstantClass } from '../../../core/ConstantClass.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { timers } from '../../../engine/index.ts'
+import { requestAd, requestShare } from '../../../services/requests.ts'
+import { ShareManager } from '../../../services/ShareManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
+import { askForRating, attend, hideControls } from '../../idioms/index.ts'
+import { awaitFamilyPhoto, bringCamera } from '../familyPhoto.ts'
+import { isInherited, newsFor, parentsOf, waitingPose } from './rules.ts'
+
+/** Milliseconds for which the light turns, and after which a change that something holds up is shown as it is. */
+const LIGHT = 2000
+const PATIENCE = 15_000
+
+/** Milliseconds between the new look and the stars around it. */
+const STARS = 100
+
+/** Jumps for joy before the news is told. */
+const JUMPS = 2
+
+const data = () => DataManager.getInstance()
+const kind = () => EggData.petInfo.data
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+
+/**
+ * The pet grows up, a child into a youth or a youth into an adult: it rises, a cloud hides it, and out of the cloud comes
+ * its new look. A look that comes from the parents can be drawn once more after an ad, and the parents come for a photo.
+ */
+export class OnUpgardeEvent extends EventBase {
+  override event = PEvent.OnUpgrade
+  /** The player did not have this kind before. */
+  private unlockPet = false
+  /** The player has asked for another look. */
+  private againUpgrade = false
+  // how far the change has come
+  private changed = false
+  private loadPet = false
+  private cloudGone = false
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.hold('share box', () => board.CloseUpgradeShareBoxPanel())
+    board.InitUpgradeShareBoxPanel()
+    this.bgManager.showPlace(Place.HomeClean)
+    this.clearScreen()
+    this.loop(this.petManager, waitingPose(EggData.petInfo))
+    this.registerListener(EEvent.UNLOCK_PET_CHANGE, this, () => {
+      this.unlockPet = true
+    })
+    this.hold('notice', () => board.CloseUpgradeBoxPanel())
+    board.InitAndShowUpgardeBoxPanel()
+    for (const node of [board.upgradeCenterBox, board.UpgradeBox]) this.tap(node, this.onCenterClick)
+  }
+
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    for (const mark of newsFor(kind())) data().AddMenuEventDot(mark)
+  }
+
+  private clearScreen(): void {
+    const board = BoardUI.instance
+    this.hold('screen', () => {
+      board.showMoneyTopDisplay()
+      board.ShowTopLevelBoxBtn()
+      board.showLifeBtn()
+      board.ShowOnlineBox()
+    })
+    board.HideMoneyTopDisplay()
+    board.HideTopLevelBoxBtn()
+    board.HideBottonInfoBox()
+    hideControls()
+    board.HideClickFinger()
+    board.hideTouchFinger()
+  }
+
+  private onCenterClick(): void {
+    const board = BoardUI.instance
+    for (const node of [board.upgradeCenterBox, board.UpgradeBox]) this.free(node)
+    fire(EEvent.BUTTON_SOUND)
+    this.once(EEvent.UPGRADE_BOX_PANEL_HIDE, () => {
+      this.free('notice')
+      this.rise()
+    })
+    board.HideUpgradeBoxPanel()
+  }
+
+  // --- the change -----------------------------------------------------------------------------------------------------------
+
+  private rise(): void {
+    this.changed = this.loadPet = this.cloudGone = false
+    this.play(this.petManager, AnimationType.UpgardeType, this.hide)
+  }
+
+  private hide(): void {
+    this.play(this.petManager, AnimationType.UpgardeWait, () => {
+      SkeletonManager.getInstance().ClearSkelton(kind().spinePath)
+    })
+    attend(this, 'change', {
+      [EEvent.PET_ANIMATION_TAG]: this.onPetAnimationTag,
+      [EEvent.BGANIMATION_TAG]: this.onPetAnimationTag,
+      [EEvent.LOAD_PET_SKELETON_FINISH]: this.onLoadPetFinish,
+    })
+    timers.once(PATIENCE, this, this.appear)
+    // what ends to make room for the cloud is not the cloud
+    this.bgManager.ShowUpgradeColorCloud()
+    this.once(EEvent.BGANIMATION_FINISH, this.onUpgradeColorCouldFinish)
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    if (tag === '#nextlight') this.change()
+  }
+
+  private change(): void {
+    if (this.changed) return
+    this.changed = true
+    this.hold('light', () => this.bgManager.HideUpgradeAnimation())
+    this.bgManager.ShowUpgradeAnimation()
+    timers.once(LIGHT, this, this.StopUpgradeAnimation)
+    if (this.againUpgrade) this.petManager.agaginNextAdultPet()
+    else this.petManager.getNextPet()
+    if (isInherited(kind()) && !this.againUpgrade) bringCamera(this)
+    BoardUI.instance.LoadUpgradeShareBoxPanel()
+  }
+
+  private StopUpgradeAnimation(): void {
+    this.free('light')
+  }
+
+  /** Panels dress the pet too. */
+  private onLoadPetFinish(tag: string): void {
+    if (tag !== 'PetLogic' || !this.changed) return
+    this.loadPet = true
+    this.loop(this.petManager, AnimationType.UpgardeAppearWait)
+    if (this.cloudGone) this.appear()
+  }
+
+  /** Without a cloud there was nothing to tell when to change. */
+  private onUpgradeColorCouldFinish(): void {
+    this.cloudGone = true
+    this.change()
+    if (this.loadPet) this.appear()
+  }
+
+  private appear(): void {
+    timers.clear(this, this.appear)
+    this.free(EEvent.BGANIMATION_FINISH)
+    this.change()
+    this.free('change')
+    timers.once(STARS, this, this.showStart)
+    this.play(this.petManager, AnimationType.UpgardeAppear, () => {
+      this.loop(this.petManager, AnimationType.HappyJump, JUMPS, this.present)
+    })
+  }
+
+  private showStart(): void {
+    this.bgManager.ShowUpgradeStart()
+  }
+
+  // --- the news -------------------------------------------------------------------------------------------------------------
+
+  private present(): void {
+    if (this.againUpgrade) this.onShareCloseClick()
+    else if (this.unlockPet) this.showNewKind()
+    else this.ShowShareBox()
+    this.loop(this.petManager, AnimationType.Normal)
+  }
+
+  private showNewKind(): void {
+    data().AddMenuEventDot(Constant.FAMILY)
+    this.once(EEvent.FAMILY_BOX_CLOSE, this.ShowShareBox)
+    BoardUI.instance.InitAndShowFamilyBoxWithUnlockPet(kind().id)
+  }
+
+  private ShowShareBox(): void {
+    attend(this, 'answers', {
+      [EEvent.UPGRADE_BOX_PANEL_SHARE_AGAIN_CLICK]: this.onAgainClick,
+      [EEvent.UPGRADE_BOX_PANEL_SHARE_SHARE_CLICK]: this.onShareClick,
+      [EEvent.UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK]: this.onShareCloseClick,
+    })
+    BoardUI.instance.ShowUpgradeShareBoxPanel()
+  }
+
+  private onShareClick(): void {
+    this.shareTitle = '我成功进化了！'
+    this.shareTag = 'share=upgrade'
+    ConstantClass.tempFilePath = ''
+    const send = () => ShareManager.getInstance().Share(this.shareTitle, this.shareTag, '')
+    this.hold('share', requestShare(this, send, this.onShared, this.onShareFail))
+  }
+
+  private onShared(): void {
+    this.stopAnswering()
+    this.once(EEvent.AWARD_PANEL_HIDE, this.onShareCloseClick)
+    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, new AwardObjectInfo('gold', Constant.SHARE_UPGRADE_AWARD))
+  }
+
+  private onShareCloseClick(): void {
+    this.stopAnswering()
+    this.free('share box')
+    if (isInherited(kind())) this.showParent()
+    else if (kind().isAdult()) askForRating(this, LocalString('ranktext'), this.goHome)
+    else this.goHome()
+  }
+
+  private onAgainClick(): void {
+    this.hold('ad', requestAd(this, ['再次进化奖励', '进化'], this.onChangePet))
+  }
+
+  private onChangePet(): void {
+    this.againUpgrade = true
+    this.stopAnswering()
+    BoardUI.instance.HideUpgradeShareBoxPanel()
+    this.rise()
+  }
+
+  /** What the player still waits for has nothing to do with what follows. */
+  private stopAnswering(): void {
+    for (const slot of ['answers', 'share', 'ad']) this.free(slot)
+  }
+
+  // --- the family -----------------------------------------------------------------------------------------------------------
+
+  private showParent(): void {
+    const { npcManager: father, friendManager: mother } = this
+    const [papa, mom] = parentsOf(EggData.petInfo)
+    this.hold('parents', () => {
+      father.hideNpc()
+      mother.hideNpc()
+    })
+    if (papa) father.showNpcPet(papa)
+    if (mom) mother.showNpcPet(mom)
+    awaitFamilyPhoto(this, this.sayGoodbye)
+    this.play(mother, NPCAnimationType.FamilyEnterLeft)
+    this.play(father, NPCAnimationType.FamilyEnterRight)
+    this.play(this.petManager, AnimationType.Happy, () => this.loop(this.petManager, AnimationType.Normal))
+  }
+
+  private sayGoodbye(): void {
+    this.play(this.npcManager, NPCAnimationType.LeaveRight)
+    this.play(this.friendManager, NPCAnimationType.Leave, this.goHome)
+    this.loop(this.petManager, AnimationType.Normal)
+  }
+
+  private goHome(): void {
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+}

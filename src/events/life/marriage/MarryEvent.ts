@@ -1,0 +1,91 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { ToyAnimationType } from '../../../core/enums.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { askForRating, hideControls, lockGauges } from '../../idioms/index.ts'
+import { welcomeChild } from '../birth/welcomeChild.ts'
+import { bringCamera } from '../familyPhoto.ts'
+import { onceOrLater } from '../patience.ts'
+import { kindOf, type Partner, showPartner } from './wedding.ts'
+
+const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧！加个鸡腿可以出更多人物哦！'
+
+/**
+ * The pet marries, and the next generation begins: from the end of the fireworks on the record is the child's, and the friend
+ * actor plays the pet that it was. The child comes out of its egg at home; naming follows.
+ */
+export class MarryEvent extends EventBase {
+  override event = PEvent.Marry
+  declare lastEventData: Partner
+
+  override startEvent(): void {
+    super.startEvent()
+    bringCamera(this)
+    hideControls()
+    BoardUI.instance.HideBottonInfoBox()
+    BoardUI.instance.loadAtlas(['lineui/marry.atlas'])
+    this.bgManager.InitNPCRoad()
+    this.bgManager.loadImage([Place.MarryPlace, Place.MarryRoad])
+    lockGauges(this)
+    this.bgManager.showPlace(Place.Black)
+    this.bgManager.showBlack()
+    this.npcManager.hideNpc()
+    this.petManager.HidePet()
+    onceOrLater(this, EEvent.BGANIMATION_FINISH, this.wed)
+    this.bgManager.PlayYanHuaAnimation()
+  }
+
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    DataManager.getInstance().AddMenuEventDot(Constant.INFO)
+    DataManager.getInstance().AddMenuEventDot(Constant.HIS)
+  }
+
+  private wed(): void {
+    this.bgManager.showWhite()
+    this.bgManager.showPlace(Place.MarryPlace)
+    this.hold('couple', () => {
+      this.npcManager.hideNpc()
+      this.friendManager.hideNpc()
+    })
+    this.friendManager.showNpcPet(EggData.petInfo.getCurPetBodyInfo())
+    this.petManager.getMarry(kindOf(this.lastEventData))
+    this.play(this.friendManager, NPCAnimationType.FMarryFall, this.driveOff)
+    showPartner(this, this.lastEventData)
+    this.play(this.npcManager, NPCAnimationType.MarryFall)
+  }
+
+  private driveOff(): void {
+    this.hold('car', () => this.toyManager.HideToy())
+    this.toyManager.ShowMarryCar()
+    // in the build for tests nobody kisses
+    const test = Constant.IsBuildForOtherTest
+    this.play(this.npcManager, NPCAnimationType[test ? 'MarryingForTesting' : 'Marrying'])
+    this.play(this.friendManager, NPCAnimationType[test ? 'FMarryingForTesting' : 'FMarrying'], this.parade)
+    this.play(this.toyManager, ToyAnimationType.MarryCar)
+  }
+
+  private parade(): void {
+    this.bgManager.showPlace(Place.MarryRoad)
+    this.play(this.toyManager, ToyAnimationType.MarryCarRoad)
+    this.play(this.npcManager, NPCAnimationType.MarryingRoad)
+    this.play(this.friendManager, NPCAnimationType.FMarryingRoad, this.comeHome)
+  }
+
+  private comeHome(): void {
+    this.free('car')
+    this.bgManager.showPlace(Place.HomeClean)
+    welcomeChild(this, this.sayGoodbye)
+  }
+
+  private sayGoodbye(): void {
+    askForRating(this, question, this.finishEvent)
+  }
+}

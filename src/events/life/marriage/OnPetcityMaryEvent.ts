@@ -1,0 +1,13 @@
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { OnNongchangMaryEvent } from './OnNongchangMaryEvent.ts'
+
+/** The proposal in the pet park. Only the farm's is announced. */
+export class OnPetcityMaryEvent extends OnNongchangMaryEvent {
+  override event = PEvent.OnPetCityMary
+  protected override readonly place = Place.PetCityCenter
+
+  override startEvent(): void {
+    this.propose()
+  }
+}

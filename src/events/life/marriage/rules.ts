@@ -1,0 +1,18 @@
+import { Constant } from '../../../core/Constant.ts'
+import { chance } from '../../../core/chance.ts'
+
+/** Hearts from which a friend always says yes, and from which the ring decides. */
+const SURE = 10
+const UNSURE = 6
+
+/** What the draw of a hundred has to exceed: the big ring wins in 80 of them, the small one in 45. */
+const doubts: Readonly<Record<number, number>> = {
+  [Constant.QIUHUN_JIEZHI_BIG_ID]: 20,
+  [Constant.QIUHUN_JIEZHI_SMALL_ID]: 55,
+}
+
+/** Whether a friend with so many hearts takes the ring. */
+export function accepts(heart: number, ring: number): boolean {
+  if (heart >= SURE) return true
+  return heart >= UNSURE && chance() * 100 > (doubts[ring] ?? 100)
+}

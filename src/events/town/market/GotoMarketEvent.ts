@@ -1,0 +1,177 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { now } from '../../../data/clock.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { ClothingData, FitsData } from '../../../data/records.ts'
+import { type Method, timers } from '../../../engine/index.ts'
+import { giveAward, loadThenPlay, walkTo } from '../../idioms/index.ts'
+import { afford } from '../shops/paying.ts'
+import { type Shop, ShopVisit } from '../shops/ShopVisit.ts'
+import { clothes, type Draw, isUsedUp, things, wallpapers } from './cards.ts'
+
+const KEEPER = 5
+
+/** Milliseconds from the end of the falling lock to the question. */
+const PAUSE = 200
+
+type Wallpaper = Pick<FitsData, 'id' | 'name'>
+
+const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+
+/** The market in town: toys and rings to buy, and things to wear, clothes and wallpapers to draw. */
+export class GotoMarketEvent extends ShopVisit {
+  override event = PEvent.GotoMarket
+  protected readonly shop: Shop = {
+    greeting: 'market1',
+    quiet: true,
+    bought: '购买次数+1',
+    load: 'InitShopPanel',
+    show: 'ShowShopPanel',
+    reopen: 'ReopenShopPanel',
+    hide: 'HideShopPanel',
+    close: 'CloseShopPanel',
+  }
+  /** The wallpaper that was drawn last, and whether it is a new one. */
+  private drawn: { fits: Wallpaper; isNew: boolean } | null = null
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.hold('question', () => board.CloseSelectBox())
+    board.initSelectBox('', 'happy')
+    this.loadPanel()
+    this.hold('keeper', () => this.npcManager.hideNpc())
+    walkTo(this, { place: Place.Market, inside: Place.MarketInside, keeper: KEEPER }, this.meetKeeper)
+  }
+
+  private meetKeeper(): void {
+    this.bgManager.showPlace(Place.MarketInside)
+    this.npcManager.showNpc(KEEPER)
+    this.loop(this.npcManager, NPCAnimationType.HappyLeft)
+    this.play(this.petManager, AnimationType.EnterRight, this.greet)
+  }
+
+  protected answers() {
+    return {
+      [EEvent.SHOPITEM_CLICK]: this.onItemClick,
+      [EEvent.SHOPTHING_CLICK]: (thing: ClothingData) => this.buyDraw(things, thing),
+      [EEvent.SHOPTHING_AD_CLICK]: (thing: ClothingData) => this.takeFreeDraw(things, thing),
+      [EEvent.SHOPCLOTHES_CLICK]: (piece: ClothingData) => this.buyDraw(clothes, piece),
+      [EEvent.SHOPCLOTHES_AD_CLICK]: (piece: ClothingData) => this.takeFreeDraw(clothes, piece),
+      [EEvent.SHOPFITS_BUY_CLICK]: (fits: FitsData) => this.buyDraw(wallpapers, fits),
+      [EEvent.SHOPFITS_AD_CLICK]: (fits: FitsData) => this.takeFreeDraw(wallpapers, fits),
+      [EEvent.SHOPFITS_CLICK]: this.onFitItemClick,
+      [EEvent.SHOP_PANEL_CLOSE_CLICK]: this.onHomeClick,
+    }
+  }
+
+  private onHomeClick(): void {
+    this.HideShopPanel()
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+
+  // --- draws --------------------------------------------------------------------------------------------------------------
+
+  private buyDraw<Prize extends ClothingData | FitsData>(draw: Draw<Prize>, prize: Prize): void {
+    if (this.refuses(draw)) return
+    afford(this, draw.price, draw.reason, (charge) => this.reveal(draw, prize, charge))
+  }
+
+  /** The panel offers it when it is due, or after an ad. The next wait begins now. */
+  private takeFreeDraw<Prize extends ClothingData | FitsData>(draw: Draw<Prize>, prize: Prize): void {
+    if (this.refuses(draw)) return
+    EggData.playerInfo[draw.last] = now()
+    DataManager.getInstance().RemoveMenuEventDot(draw.mark)
+    this.reveal(draw, prize, false)
+  }
+
+  private refuses(draw: Pick<Draw<never>, 'today'>): boolean {
+    if (!isUsedUp(draw)) return false
+    fire(EEvent.SHOW_TOAST, '超过今日限制次数，明天请早')
+    return true
+  }
+
+  /** The prize is the player's before the card turns: whoever leaves now has it all the same. */
+  private reveal<Prize extends ClothingData | FitsData>(draw: Draw<Prize>, prize: Prize, charge: boolean): void {
+    const isNew = !draw.isOwned(prize)
+    if (!draw.buy(prize, charge)) return
+    EggData.playerInfo[draw.today]++
+    DataManager.getInstance().setConditionRecord('shop')
+    this.countPurchase()
+    this.drawn = draw.card === 'cardFit' ? { fits: prize, isNew } : null
+    this.HideShopPanel()
+    this.turnCard(draw.picture(prize), () => {
+      const award = new AwardObjectInfo(`${draw.card}${prize.id}${isNew ? '' : 'repeat'}`, 1)
+      giveAward(this, award, this.onAwardPanelClose)
+    })
+  }
+
+  private turnCard(picture: string, then: Method): void {
+    const clip = {
+      layer: 'front',
+      path: 'backg/SecondImageAnimation/RandomCard.ani',
+      images: ['mainui/main/gift1.png', 'mainui/main/hb_gold.png', picture],
+      stays: true,
+    } as const
+    this.bgManager.showCard(picture)
+    loadThenPlay(this, clip, [
+      [this.npcManager, NPCAnimationType.RandomCard],
+      [this.petManager, AnimationType.RandomCard, then],
+    ])
+  }
+
+  private onAwardPanelClose(): void {
+    this.free('front')
+    this.loop(this.npcManager, NPCAnimationType.HappyLeft)
+    this.loop(this.petManager, AnimationType.HappyJumpRight, 1, this.shopOn)
+  }
+
+  // --- wallpapers ---------------------------------------------------------------------------------------------------------
+
+  /** With a wallpaper that could hang at home, the player is asked first. */
+  override ReopenShopPanel(): void {
+    super.ReopenShopPanel()
+    const { drawn } = this
+    this.drawn = null
+    if (!drawn || isAtHome(drawn.fits)) return
+    this.free('panel')
+    const ask = () => this.AskFitHome(drawn.fits)
+    if (!drawn.isNew) {
+      ask()
+      return
+    }
+    this.once(EEvent.JIESUO_ANIMATION_FINISH, () => timers.once(PAUSE, this, ask))
+    BoardUI.instance.InitAndShowJiesuoBox()
+  }
+
+  private onFitItemClick(fits: FitsData): void {
+    if (!wallpapers.isOwned(fits)) fire(EEvent.SHOPFITS_QM_CLICK)
+    else if (!isAtHome(fits)) this.AskFitHome(fits)
+  }
+
+  private AskFitHome(fits: Wallpaper): void {
+    const board = BoardUI.instance
+    const answer = (then: Method) => () => {
+      this.free(EEvent.SELECT_BOX_YES)
+      this.free(EEvent.SELECT_BOX_NO)
+      board.HideSelectBox()
+      then.call(this)
+    }
+    const hang = () => {
+      this.HideShopPanel()
+      this.finishEventNSendNextEvent(PEvent.OnFitsHome, fits)
+    }
+    this.once(EEvent.SELECT_BOX_YES, answer(hang))
+    this.once(EEvent.SELECT_BOX_NO, answer(this.attendPanel))
+    board.showSelectBox(`需要更换 ${fits.name} 为家里的壁纸吗？`)
+  }
+}
+
+const isAtHome = ({ id }: Wallpaper): boolean => EggData.playerInfo.homepaper === id

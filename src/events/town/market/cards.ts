@@ -1,0 +1,64 @@
+import type { Price } from '../../../Board/UI/parts/goods.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { ClothingData, FitsData } from '../../../data/records.ts'
+
+/** One of the market's lucky draws. The panel draws; this is what it costs and what becomes of it. */
+export interface Draw<Prize> {
+  /** As the award panel calls its cards. */
+  card: 'cardThing' | 'cardClothes' | 'cardFit'
+  price: Price
+  /** What analytics call it when jewels make up for the coins. */
+  reason: string
+  /** When it was free the last time. */
+  last: 'shopThingDate' | 'shopClothDate' | 'shopFitsDate'
+  today: 'todayRollThingCount' | 'todayRollClothCount' | 'todayRollFitCount'
+  /** The mark that tells of a free one. */
+  mark: string
+  picture(prize: Prize): string
+  isOwned(prize: Prize): boolean
+  buy(prize: Prize, charge: boolean): boolean
+}
+
+const data = () => DataManager.getInstance()
+
+export const things: Draw<ClothingData> = {
+  card: 'cardThing',
+  price: { currency: 'money', amount: Constant.SHOP_THING_MONEY },
+  reason: '购买饰品',
+  last: 'shopThingDate',
+  today: 'todayRollThingCount',
+  mark: Constant.THINGSHOP,
+  picture: ({ image }) => image,
+  isOwned: ({ id }) => data().IsBoughtThingsById(id),
+  buy: (thing, charge) => data().BuyThing(thing, charge),
+}
+
+export const clothes: Draw<ClothingData> = {
+  card: 'cardClothes',
+  price: { currency: 'gold', amount: Constant.SHOP_CLOTH_GOLD },
+  reason: '购买衣服',
+  last: 'shopClothDate',
+  today: 'todayRollClothCount',
+  mark: Constant.CLOTHSHOP,
+  picture: ({ sleepImage }) => sleepImage,
+  isOwned: ({ id }) => data().IsBoughtClothesById(id),
+  buy: (piece, charge) => data().BuyClothes(piece, charge),
+}
+
+export const wallpapers: Draw<FitsData> = {
+  card: 'cardFit',
+  price: { currency: 'money', amount: Constant.SHOP_FIT_MONEY },
+  reason: '购买墙纸',
+  last: 'shopFitsDate',
+  today: 'todayRollFitCount',
+  mark: Constant.FITSSHOP,
+  picture: ({ image }) => image,
+  isOwned: (fits) => data().IsBoughtFits(fits),
+  buy: (fits, charge) => data().BuyFits(fits, charge),
+}
+
+/** Free ones count too. */
+export const isUsedUp = ({ today }: Pick<Draw<never>, 'today'>): boolean =>
+  EggData.playerInfo[today] >= Constant.TIMES_LIMITED

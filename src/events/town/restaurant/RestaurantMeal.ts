@@ -1,0 +1,159 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { draw } from '../../../core/chance.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../data/records.ts'
+import { loader } from '../../../engine/index.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { offerFullMeal } from '../../home/meal/offerFullMeal.ts'
+import { enjoymentOf, fedBy, hintsOf, type Liking } from '../../home/meal/rules.ts'
+import { showHints } from '../../home/meal/showHints.ts'
+import { discoverPhoto, gainExperience, loadThenPlay, showClip } from '../../idioms/index.ts'
+import { isStillHungry } from './orders.ts'
+
+/** How the pet eats and how it feels afterwards, and whoever sits opposite. */
+const meals = {
+  0: {
+    pet: [AnimationType.EatOnResturant, AnimationType.HappyOnResturant],
+    guest: [NPCAnimationType.EatOnResturant, NPCAnimationType.HappyResturant],
+  },
+  1: {
+    pet: [AnimationType.EatOnResturantHappy, AnimationType.HappyOnResturant],
+    guest: [NPCAnimationType.EatOnResturantHappy, NPCAnimationType.HappyResturant],
+  },
+  [-1]: {
+    pet: [AnimationType.EatOnResturantCry, AnimationType.CryOnResturant],
+    guest: [NPCAnimationType.EatOnResturantCry, NPCAnimationType.CryResturant],
+  },
+} as const
+
+const dye = 'backg/SecondImageAnimation/ColorChangeBgResturant.ani'
+
+const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
+
+/** A dish is served, eaten and felt. Then the menu comes again. */
+export abstract class RestaurantMeal extends EventBase {
+  private curFo!: FoodData
+  /** Whether the pet likes it. */
+  private foodCheck: Liking = 0
+
+  /** Somebody eats with the pet. */
+  protected abstract readonly hasCompany: boolean
+  abstract showResturantPanel(): void
+
+  override startEvent(): void {
+    super.startEvent()
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+  }
+
+  protected playGuest(key: NPCAnimationType): void {
+    if (this.hasCompany) this.play(this.friendManager, key)
+  }
+
+  EatFood(food: FoodData): void {
+    const { image } = food
+    this.free('menu')
+    this.curFo = food
+    this.foodCheck = this.petManager.checkLikeFood(food) as Liking
+    // whole, half eaten and eaten; a dish that cannot be seen is eaten all the same
+    const pictures = [image, image.replace('.png', '_h.png'), image.replace('.png', '_e.png')]
+    loader.load(pictures, { caller: this, complete: this.still(this.serve) })
+  }
+
+  private serve(): void {
+    const { pet, guest } = meals[this.foodCheck]
+    BoardUI.instance.HideResturanPanel()
+    if (this.foodCheck === 0) this.begin()
+    else this.lookAtDish()
+    this.playGuest(guest[0])
+    this.play(this.petManager, pet[0], this.onEaten)
+  }
+
+  private begin(): void {
+    this.bgManager.PlayFoodResturantAnimation(this.curFo)
+    if (this.hasCompany) this.bgManager.PlayFriendFoodResturantAnimation(this.curFo)
+  }
+
+  /** What the pet likes or dislikes is not eaten at once. */
+  private lookAtDish(): void {
+    const { bgManager, curFo } = this
+    bgManager.ShowFoodResturant(curFo)
+    if (this.hasCompany) bgManager.ShowFriendFoodResturant(curFo)
+    this.hold('back', () => bgManager.StopBgAnimation())
+    if (this.foodCheck === 1) bgManager.ShowEatOnResturantHappyAnimation()
+    else bgManager.ShowEatOnResturantCryAnimation()
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    if (tag === '#begineat') this.begin()
+  }
+
+  private onEaten(): void {
+    const { pet, guest } = meals[this.foodCheck]
+    const { petInfo } = EggData
+    petInfo.feed = fedBy(petInfo.feed)
+    petInfo.mood = enjoymentOf(this.curFo, this.foodCheck, petInfo.mood).mood
+    fire(EEvent.PET_INFO_CHANGE_FEED)
+    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    showHints(hintsOf(this.curFo, this.foodCheck))
+    this.playGuest(guest[1])
+    this.play(this.petManager, pet[1], this.count)
+  }
+
+  private count(): void {
+    const { id } = this.curFo
+    DataManager.getInstance().eatFood(this.curFo)
+    fire(EEvent.PET_INFO_CHANGE_CESUO)
+    const tracker = TrackingTargetManager.getInstance()
+    tracker.setEveryDayRecord(EveryDayTaskDataType.EAT, 1)
+    tracker.setEveryDayRecord(EveryDayTaskDataType.RESTURANT, 1)
+    tracker.setGrowRecord(TargetDataType.RESTURANT, 1)
+    tracker.setGrowRecord(TargetDataType.EAT + id, 1)
+    const isTreat = this.foodCheck === 1
+    gainExperience(this, isTreat ? 1.1 : 1, isTreat ? '吃喜欢的饭' : '吃饭', this.nextStep)
+  }
+
+  private nextStep(): void {
+    const photo = TrackingTargetManager.getInstance().checkPhotoFoodAward(this.curFo.id)
+    discoverPhoto(this, photo, this.checkColorEventNShowResturant)
+  }
+
+  // --- after the meal -----------------------------------------------------------------------------------------------------
+
+  private checkColorEventNShowResturant(): void {
+    const color = DataManager.getInstance().checkColorFood(this.curFo)
+    if (color !== -1) this.takeColor(color)
+    else if (isStillHungry(EggData.petInfo.feed, draw(100))) offerFullMeal(this, this.showResturantPanel)
+    else this.showResturantPanel()
+  }
+
+  /** So much of one food colours the pet. The keeper brings a mirror. */
+  private takeColor(color: number): void {
+    const clip = {
+      layer: 'front',
+      path: 'backg/SecondImageAnimation/ColorChangeResturant.ani',
+      images: ['subpackage/toy/mirror.png', 'backg/colorCloud.png', dye],
+      stays: true,
+    } as const
+    const colored = () => {
+      this.free('front')
+      this.free('back')
+      this.showResturantPanel()
+    }
+    const guest = [this.friendManager, NPCAnimationType.EatOnResturantChange] as const
+    const cast = [
+      [this.petManager, AnimationType.EatResturantChange, colored],
+      [this.npcManager, NPCAnimationType.EatOnResturantChangeMirror],
+      ...(this.hasCompany ? [guest] : []),
+    ] as const
+    loadThenPlay(this, clip, cast, () => {
+      showClip(this, { layer: 'back', path: dye, stays: true })
+      this.petManager.ChangeBodyColor(color)
+    })
+  }
+}

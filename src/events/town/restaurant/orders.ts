@@ -1,0 +1,32 @@
+import { draw, pick } from '../../../core/chance.ts'
+import type { NPCInfo } from '../../../core/NPCInfo.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { PetInfo } from '../../../data/PetInfo.ts'
+import type { FoodData } from '../../../data/records.ts'
+import { type Reaction, reactionTo } from '../../home/meal/rules.ts'
+import { dealOfFood, type FoodDeal } from '../shops/deals.ts'
+
+/** An older pet meets a friend now and then, who eats with it. */
+export function chooseFriend(): NPCInfo | null {
+  if (EggData.petInfo.data.isChild()) return null
+  const friends = DataManager.getInstance().GetMeetResturantFriendInfos()
+  return friends.length > 0 && draw(2) === 1 ? (pick(friends) ?? null) : null
+}
+
+export type Refusal = Exclude<Reaction, 'eats' | 'fullAndCross'> | 'foreign'
+
+/** How an order goes on. What the pet would not eat is not sold: nobody pays for a dish that goes back. */
+export function answerTo(food: FoodData, pet: PetInfo): FoodDeal | Refusal {
+  const deal = dealOfFood(food)
+  const reaction = reactionTo(pet)
+  if (reaction === 'ill') return 'ill'
+  if (deal === 'foreign') return 'foreign'
+  if (reaction === 'hasToGo') return 'hasToGo'
+  return reaction === 'eats' ? deal : 'full'
+}
+
+/** A pet that is still hungry after a meal may be made full at once. `luck` is a draw of 100. */
+export function isStillHungry(feed: number, luck: number): boolean {
+  return feed < 30 || (feed < 80 && luck <= 30)
+}

@@ -1,0 +1,100 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import type { ClothingData } from '../../../data/records.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { attend, hideControls, loadThenPlay, lockGauges, raiseMood, showClip } from '../../idioms/index.ts'
+import { type Taste, tasteFor } from './taste.ts'
+
+/** What a piece does to the pet's mood. */
+const PLEASURE = 10
+
+const screen = ['backg/mirr.png', 'backg/stars.png', 'backg/dress1.png']
+const hearts = ['backg/h1.png', 'backg/h2.png']
+const gloom = 'backg/SecondImageAnimation/DressUnlikeBg.ani'
+
+const scenes: Readonly<Record<Taste, { file: string; images: string[] }>> = {
+  DressOff: { file: 'DressOff', images: screen },
+  Dress: { file: 'Dress', images: [...screen, ...hearts] },
+  DressLike: { file: 'DressLike', images: [...screen, ...hearts] },
+  DressUnLike: {
+    file: 'DressUnlike',
+    images: [gloom, ...screen, 'backg/black.jpg', 'backg/xx.png', 'backg/angry.png'],
+  },
+}
+
+const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
+
+/** The pet before the wardrobe. It puts on whatever the player chooses, also what it dislikes. */
+export class GotoClothesEvent extends EventBase {
+  override event = PEvent.GotoClothes
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.hold('wardrobe', () => board.CloseClothPanel())
+    board.InitClothesPanel()
+    this.bgManager.showPlace(Place.Clothes)
+    hideControls()
+    this.play(this.petManager, AnimationType.EnterWithNoSound, () => this.choose('ShowClothPanel'))
+    lockGauges(this)
+  }
+
+  private choose(open: 'ShowClothPanel' | 'ReopenClothesPanel'): void {
+    this.loop(this.petManager, AnimationType.Normal)
+    attend(this, 'panel', {
+      [EEvent.BAG_THING_ITEM_CLICK]: (piece: ClothingData) => this.showDress(piece, 'thingsID'),
+      [EEvent.BAG_CLOTHES_ITEM_CLICK]: (piece: ClothingData) => this.showDress(piece, 'clothesID'),
+      [EEvent.CLOTHES_PANEL_CLOSE_CLICK]: this.onPanelClose,
+    })
+    BoardUI.instance[open]()
+  }
+
+  private onPanelClose(): void {
+    BoardUI.instance.HideClothPanel()
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+
+  private showDress(piece: ClothingData, worn: 'thingsID' | 'clothesID'): void {
+    const cut = LocalDataReader.getInstance().getBodyDataById(piece.bodyId)?.gender
+    const taste = tasteFor(piece, cut, EggData.petInfo.data)
+    const { file, images } = scenes[taste]
+    const clip = { layer: 'front', path: `backg/SecondImageAnimation/${file}.ani`, images, stays: true } as const
+    this.free('panel')
+    BoardUI.instance.HideClothPanel()
+    this.once(EEvent.BGANIMATION_TAG, () => this.OnChange(piece, worn))
+    const dressed = () => {
+      // the scene itself tells when, if it can be had
+      if (EggData.petInfo[worn] !== piece.id) this.OnChange(piece, worn)
+      this.free('front')
+      this.free('back')
+      this.feel(taste)
+      this.choose('ReopenClothesPanel')
+    }
+    loadThenPlay(this, clip, [[this.petManager, AnimationType[taste], dressed]], () => {
+      if (taste === 'DressUnLike') showClip(this, { layer: 'back', path: gloom })
+    })
+  }
+
+  /** Behind the screen. */
+  private OnChange({ id }: ClothingData, worn: 'thingsID' | 'clothesID'): void {
+    EggData.petInfo[worn] = id
+    DataManager.getInstance().SetChange()
+    fire(worn === 'thingsID' ? EEvent.PET_THING_CHANGE : EEvent.PET_CLOTHES_CHANGE)
+  }
+
+  private feel(taste: Taste): void {
+    if (taste === 'DressLike') raiseMood(PLEASURE)
+    if (taste !== 'DressUnLike') return
+    const pet = EggData.petInfo
+    pet.mood = Math.max(0, pet.mood - PLEASURE)
+    BoardUI.instance.InitHeartHintShow(`心情-${PLEASURE}`, 'heart')
+    fire(EEvent.PET_INFO_CHANGE_MOOD)
+  }
+}

@@ -1,0 +1,150 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { iconOf, type Price, priceOf } from '../../../Board/UI/parts/goods.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { FoodInfo } from '../../../core/FoodInfo.ts'
+import { ItemInfo } from '../../../core/ItemInfo.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import type { FoodData, ItemData } from '../../../data/records.ts'
+import { itemPrice } from '../../../data/rules/purchases.ts'
+import { ADManager } from '../../../services/ADManager.ts'
+import { requestAd } from '../../../services/requests.ts'
+import { lockGauges } from '../../idioms/index.ts'
+import { dealOfFood } from './deals.ts'
+import { askCount, pay, sellAhead } from './paying.ts'
+import { type Shop, ShopVisit } from './ShopVisit.ts'
+
+/** Portions that come with an ad, or with jewels paid ahead of the level. */
+const PACK = 3
+
+const data = () => DataManager.getInstance()
+
+/** What an outlying shop looks like, on top of its panel. */
+export interface Outpost extends Shop {
+  place: Place
+  keeper: number
+  /** What analytics call the ad for a food. */
+  ad: string
+}
+
+/** The farm's shop, and what it has in common with the others far from town: food by the portion, and a fair price for finds. */
+export class OnNongchangShopEvent extends ShopVisit {
+  override event = PEvent.OnNongchangShop
+  protected readonly shop: Outpost = {
+    place: Place.NongChangShop,
+    keeper: 37,
+    greeting: 'nongchangshop1',
+    bought: '购买商品+1',
+    ad: '农场食物广告奖励',
+    load: 'InitShopPanel',
+    show: 'ShowNongchangShopPanel',
+    reopen: 'ReopenNongChangPanel',
+    hide: 'HideShopPanel',
+    close: 'CloseShopPanel',
+  }
+
+  override startEvent(): void {
+    super.startEvent()
+    this.enter()
+  }
+
+  protected enter(): void {
+    const { place, keeper } = this.shop
+    this.loadPanel()
+    this.bgManager.showPlace(place)
+    this.hold('keeper', () => this.npcManager.hideNpc())
+    this.npcManager.showNpc(keeper)
+    this.loop(this.npcManager, NPCAnimationType.NormalLeft)
+    this.play(this.petManager, AnimationType.EnterRight, this.greet)
+    lockGauges(this)
+  }
+
+  /** Whoever shops far from town has used up one of the day's adventures. */
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    data().FinishGotoPlace()
+  }
+
+  protected answers() {
+    return {
+      [EEvent.SHOPITEM_CLICK]: this.onItemClick,
+      [EEvent.SHOPFOOD_CLICK]: this.onFoodItemClick,
+      [EEvent.SELLITEM_CLICK]: this.onSelleItemClick,
+      [EEvent.SHOP_PANEL_CLOSE_CLICK]: this.onShopPanelClose,
+    }
+  }
+
+  onShopPanelClose(): void {
+    this.HideShopPanel()
+    ADManager.getInstance().CallSkipAd()
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+
+  // --- food and the stock, by the piece -------------------------------------------------------------------------------------
+
+  onFoodItemClick(food: FoodData): void {
+    const deal = dealOfFood(food)
+    const pack = () => this.packFood(food, PACK)
+    if (deal === 'ad') {
+      requestAd(this, [this.shop.ad, '免费'], pack)
+    } else if (deal === 'foreign') {
+      this.refuse('这是地域限定的食物哦')
+    } else if (deal === 'locked') {
+      sellAhead(this, food, 'food', () => {
+        data().UnlockFood(food)
+        pack()
+      })
+    } else {
+      const held = data().countOfFood(food)
+      this.sellMany(priceOf(food) as Price, iconOf(food.image, 'food'), held, (count) => this.packFood(food, count))
+    }
+  }
+
+  private packFood(food: FoodData, count: number): void {
+    data().AddFoodInfo(Object.assign(new FoodInfo(food), { count }))
+    this.onShopCloseClick()
+  }
+
+  protected override buyStock(stock: ItemData): void {
+    const held = heldOf(stock)
+    this.sellMany(itemPrice(stock), iconOf(stock.image, 'toy'), held, (count) => {
+      data().AddItemInfo(Object.assign(new ItemInfo(stock), { count }))
+      this.onShopCloseClick()
+    })
+  }
+
+  private sellMany({ currency, amount }: Price, icon: string, held: number, take: (count: number) => void): void {
+    askCount(this, 'Buy', icon, held, (count) => {
+      pay(this, { currency, amount: amount * count }, '购买食物', () => take(count))
+    })
+  }
+
+  // --- what the shop takes from the player ------------------------------------------------------------------------------------
+
+  onSelleItemClick(item: ItemData): void {
+    const held = heldOf(item)
+    askCount(this, 'Sell', iconOf(item.image, 'toy'), held, (count) => {
+      if (count > held) this.refuse('没有这么多库存')
+      else this.onShopCloseClick(() => new AwardObjectInfo('money', sell(item, count)))
+    })
+  }
+
+  /** The player reads why, and then the pet cries. */
+  private refuse(why: string): void {
+    this.HideShopPanel()
+    this.once(EEvent.TOAST_PANEL_HIDE, this.onToastHide)
+    DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, why)
+  }
+
+  onToastHide(): void {
+    this.loop(this.petManager, AnimationType.CryBottomRight, 2, this.shopOn)
+  }
+}
+
+const heldOf = (item: ItemData): number => data().getBagItemInfoById(item.id)?.count ?? 0
+const sell = (item: ItemData, count: number): number => data().SellItem(Object.assign(new ItemInfo(item), { count }))

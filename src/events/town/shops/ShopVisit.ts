@@ -1,0 +1,148 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EveryDayTaskDataType, type ItemData, TargetDataType } from '../../../data/records.ts'
+import { itemPrice } from '../../../data/rules/purchases.ts'
+import { type Method, timers } from '../../../engine/index.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { attend, giveAward, talk } from '../../idioms/index.ts'
+import { awardFor, dealOfItem, isPass } from './deals.ts'
+import { afford, sellAhead } from './paying.ts'
+
+/** Milliseconds in which the player sees the goods stamped as bought. */
+const STAMPING = 400
+
+/** Goods that count as shopping, for the day and for the pet's challenges. */
+const counted = ['toy', 'jiezhi']
+
+/** What the board does without being told more. */
+type Operation = { [Name in keyof BoardUI]-?: BoardUI[Name] extends () => void ? Name : never }[keyof BoardUI]
+
+export interface Shop {
+  /** What the keeper says first: a key of the texts. */
+  greeting: string
+  /** The keeper waits for a tap in silence. */
+  quiet?: true
+  /** What rises from the pet when it has bought a toy. */
+  bought: string
+  /** The board's operations for the panel. It is loaded on the way, and opened again after every deal. */
+  load: Operation
+  show: Operation
+  reopen: Operation
+  hide: Operation
+  close: Operation
+}
+
+/**
+ * The pet in a shop. The player chooses from the panel; the keeper hands over what was bought, the pet is happy, and the
+ * panel opens again until the player closes it.
+ */
+export abstract class ShopVisit extends EventBase {
+  protected abstract readonly shop: Shop
+
+  /** What the panel announces, and what comes of it. */
+  protected abstract answers(): { readonly [Name in EEvent]?: Method }
+
+  // --- the panel ----------------------------------------------------------------------------------------------------------
+
+  protected loadPanel(): void {
+    this.hold('shop', () => this.ask('close'))
+    this.ask('load')
+  }
+
+  protected greet(): void {
+    const { greeting, quiet = false } = this.shop
+    this.loop(this.petManager, AnimationType.NormalRight)
+    talk(this, LocalString(greeting), this.ShowShopPanel, { quiet })
+  }
+
+  ShowShopPanel(): void {
+    this.attendPanel()
+    this.ask('show')
+  }
+
+  ReopenShopPanel(): void {
+    this.attendPanel()
+    this.ask('reopen')
+  }
+
+  HideShopPanel(): void {
+    this.free('panel')
+    this.ask('hide')
+  }
+
+  protected attendPanel(): void {
+    attend(this, 'panel', this.answers())
+  }
+
+  private ask(what: 'load' | 'show' | 'reopen' | 'hide' | 'close'): void {
+    BoardUI.instance[this.shop[what]]()
+  }
+
+  // --- items --------------------------------------------------------------------------------------------------------------
+
+  onItemClick(item: ItemData): void {
+    const deal = dealOfItem(item)
+    if (deal === 'many') this.buyStock(item)
+    else if (deal === 'owned') DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, '已经购买了')
+    else if (deal === 'locked') sellAhead(this, item, 'toy', () => this.BuyItem(item, false))
+    else afford(this, itemPrice(item), '购买玩具', (charge) => this.BuyItem(item, charge))
+  }
+
+  /** Only some shops have it. */
+  protected buyStock(_stock: ItemData): void {}
+
+  BuyItem(item: ItemData, charge: boolean): void {
+    if (!DataManager.getInstance().BuyItem(item, charge)) return
+    if (isPass(item)) DispatchManager.getInstance().Event(EEvent.UNLOCK_MAOXIAN_PLACE, item)
+    if (counted.includes(item.type)) this.countPurchase()
+    const award = awardFor(item)
+    this.free('panel')
+    timers.once(STAMPING, this, this.onShopCloseClick, award ? [() => award] : [])
+  }
+
+  protected countPurchase(): void {
+    const tracker = TrackingTargetManager.getInstance()
+    tracker.setEveryDayRecord(EveryDayTaskDataType.BUY, 1)
+    tracker.setGrowRecord(TargetDataType.BUY, 1)
+    BoardUI.instance.InitHeartHintShow(this.shop.bought, 'shop')
+  }
+
+  // --- what was bought changes hands ----------------------------------------------------------------------------------------
+
+  /** The keeper brings it. What is more than a parcel gets an award, made up when it changes hands. */
+  onShopCloseClick(award?: () => AwardObjectInfo): void {
+    this.HideShopPanel()
+    this.loop(this.petManager, AnimationType.NormalRight)
+    this.play(this.npcManager, NPCAnimationType.GiveGift, () => this.takeGift(award?.()))
+  }
+
+  private takeGift(award?: AwardObjectInfo): void {
+    this.hold('gift', () => this.petManager.HideThingSprite())
+    this.petManager.ShowGetGift()
+    this.loop(this.npcManager, NPCAnimationType.NormalLeft)
+    if (award) giveAward(this, award, this.onHideAward)
+    else this.celebrate()
+  }
+
+  onHideAward(): void {
+    this.free('gift')
+    this.celebrate()
+  }
+
+  protected celebrate(): void {
+    this.loop(this.petManager, AnimationType.HappyRight, 2, this.shopOn)
+  }
+
+  protected shopOn(): void {
+    this.free('gift')
+    this.loop(this.petManager, AnimationType.NormalRight)
+    this.ReopenShopPanel()
+  }
+}

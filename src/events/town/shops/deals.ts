@@ -1,0 +1,47 @@
+// What a tap on goods comes to, and what the keeper hands over for it. Nothing here changes a record.
+
+import { iconOf, isLocked, priceOf } from '../../../Board/UI/parts/goods.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { ConstantClass } from '../../../core/ConstantClass.ts'
+import { UnlockObjectInfo } from '../../../core/UnlockObjectInfo.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { FoodData, ItemData } from '../../../data/records.ts'
+import { IsBoughtItem } from '../../../data/rules/purchases.ts'
+
+/**
+ * Goods are sold at their price, or for an ad; or they cannot be had yet. Only foods are "foreign": sold in one region alone.
+ * Only of the stock the player can have "many".
+ */
+export type FoodDeal = 'ad' | 'foreign' | 'locked' | 'price'
+export type ItemDeal = 'many' | 'owned' | 'locked' | 'price'
+
+/** The first that holds decides: what an ad pays for is given to everybody. */
+export function dealOfFood(food: FoodData): FoodDeal {
+  if (!priceOf(food)) return 'ad'
+  if (food.limit !== '' && food.limit !== ConstantClass.AREA) return 'foreign'
+  return isLocked(food) ? 'locked' : 'price'
+}
+
+export function dealOfItem(item: ItemData): ItemDeal {
+  if (item.id === Constant.STOCK_ITEM_ID) return 'many'
+  if (IsBoughtItem(item)) return 'owned'
+  return item.level > EggData.playerInfo.level ? 'locked' : 'price'
+}
+
+/** What the player may pay jewels for instead of waiting for the level. */
+export function unlockOffer(goods: FoodData | ItemData, kind: 'food' | 'toy'): UnlockObjectInfo {
+  return new UnlockObjectInfo(goods.name, iconOf(goods.image, kind), goods.level, goods.unlockGold)
+}
+
+export const isPass = ({ id }: Pick<ItemData, 'id'>): boolean =>
+  id === Constant.PET_PASS_INDEX || id === Constant.FRAM_PASS_INDEX
+
+/** What opens something for the player is celebrated. It is in the bag already, so the award itself brings none. */
+export function awardFor(item: ItemData): AwardObjectInfo | null {
+  if (!isPass(item) && item.id !== Constant.STAFF_CARD) return null
+  const award = new AwardObjectInfo('place', 0)
+  award.setTitle(isPass(item) ? '解锁场景！' : '解锁珍藏！')
+  award.setData(item)
+  return award
+}

@@ -1,0 +1,59 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import type { Price } from '../../../Board/UI/parts/goods.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { FoodData, ItemData } from '../../../data/records.ts'
+import type { Method } from '../../../engine/index.ts'
+import type { Act } from '../../../sim/Act.ts'
+import { offerUnlock, topUp } from '../../idioms/index.ts'
+import { unlockOffer } from './deals.ts'
+
+/**
+ * Goes on when the player can afford something. `then` gets whether the price is still to be charged: whoever makes up for
+ * missing coins with jewels has paid already. Nothing makes up for missing jewels.
+ */
+export function afford(act: Act, price: Price, reason: string, then: (charge: boolean) => void): void {
+  const { currency, amount } = price
+  if (EggData.playerInfo[currency] >= amount) then.call(act, true)
+  else if (currency === 'money') topUp(act, amount, reason, () => then.call(act, false))
+  else DispatchManager.getInstance().Event(EEvent.SHOW_NO_GOLD)
+}
+
+/** Takes a price, and goes on when it was paid. */
+export function pay(act: Act, price: Price, reason: string, then: Method): void {
+  afford(act, price, reason, (charge) => {
+    const data = DataManager.getInstance()
+    const take = price.currency === 'money' ? data.setPlayerMoney : data.setGold
+    if (!charge || take(-price.amount, reason)) then.call(act)
+  })
+}
+
+/** Offers goods above the player's level for jewels. `then` hands them over; declined, the panel is still open. */
+export function sellAhead(act: Act, goods: FoodData | ItemData, kind: 'food' | 'toy', then: Method): void {
+  offerUnlock(act, unlockOffer(goods, kind), then, () => {})
+}
+
+/** Asks how many of something change hands, and goes on with the number. */
+export function askCount(
+  act: Act,
+  kind: 'Buy' | 'Sell',
+  icon: string,
+  held: number,
+  then: (count: number) => void,
+): void {
+  const board = BoardUI.instance
+  const end = () => {
+    act.free(EEvent.COUNT_PANEL_OK_CLICK)
+    act.free(EEvent.COUNT_PANEL_CLOSE_CLICK)
+    act.free('count')
+  }
+  act.hold('count', () => board.HideCountPanel())
+  act.once(EEvent.COUNT_PANEL_CLOSE_CLICK, end)
+  act.once(EEvent.COUNT_PANEL_OK_CLICK, (count: number) => {
+    end()
+    then.call(act, count)
+  })
+  board[`LoadAndShow${kind}CountPanel`](icon, held)
+}

@@ -1,0 +1,19 @@
+import type { PetInfo } from '../../../data/PetInfo.ts'
+import type { BodyData, ClothingData } from '../../../data/records.ts'
+
+/** What the pet thinks of a piece that it puts on: the scene that follows. */
+export type Taste = 'DressOff' | 'Dress' | 'DressLike' | 'DressUnLike'
+
+type Piece = Pick<ClothingData, 'id' | 'belongPetid'>
+
+/**
+ * The first that holds decides. `gender` tells for whom a piece is cut, "n" for everybody; what is not cut to the body,
+ * everybody likes.
+ */
+export function tasteFor(piece: Piece, gender: BodyData['gender'] | undefined, pet: PetInfo['data']): Taste {
+  if (piece.id === -1) return 'DressOff'
+  if (gender === undefined) return 'DressLike'
+  if (gender === 'n') return 'Dress'
+  if (pet.isFemale() !== (gender === 'f')) return 'DressUnLike'
+  return piece.belongPetid === pet.id ? 'DressLike' : 'Dress'
+}

@@ -1,0 +1,97 @@
+// The guests of the back garden: who comes for a toy, and what the gift is worth.
+
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { draw } from '../../../core/chance.ts'
+import { millisecondsSince, now } from '../../../data/clock.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import type { ChongwuData } from '../../../data/records.ts'
+import { feedTime } from '../../../data/rules/offers.ts'
+
+/** Milliseconds from one look for guests to the next: nobody comes the moment that everything is laid out. */
+const PAUSE = 11_000
+
+/** What the pet finds in the garden: a gift is due, somebody wants to stay or is staying, or nobody is there. */
+export type Garden = 'gift' | 'arrival' | 'guest' | 'empty'
+
+const player = () => EggData.playerInfo
+const data = () => DataManager.getInstance()
+
+/** Brings the garden up to date. Guests come only when the pet looks, while there is feed, and stay until it is gone. */
+export function lookAround(): Garden {
+  const record = player()
+  if (record.placeUpdateDate && record.placeToyId !== -1) {
+    if (isFeedLeft()) {
+      if (millisecondsSince(record.placeUpdateDate) >= PAUSE && lookForGuest()) return 'arrival'
+    } else if (record.placeFoodId === -1) {
+      Object.assign(record, { placePetId: -1, placeAward: null, placeUpdateDate: null })
+    } else if (record.placeAward) {
+      return 'gift'
+    }
+  }
+  return record.placePetId === -1 ? 'empty' : 'guest'
+}
+
+function isFeedLeft(): boolean {
+  const { placeFoodDate, placeFoodId } = player()
+  return placeFoodDate !== null && millisecondsSince(placeFoodDate) < feedTime(placeFoodId)
+}
+
+/** The first who likes the toy comes. */
+function lookForGuest(): boolean {
+  const record = player()
+  record.placeUpdateDate = now()
+  if (record.placePetId !== -1) return false
+  const guests = LocalDataReader.getInstance().getChongwuData()
+  record.placePetId = guests.findIndex(({ likeItem }) => likeItem[record.placeToyId] === 1)
+  if (record.placePetId === -1) return false
+  record.placeAward = now()
+  data().SetChange()
+  return true
+}
+
+/** A guest that may not stay takes the fun out of the toy; the feed is left for the next one. */
+export function sendAway(): void {
+  Object.assign(player(), { placeToyId: -1, placePetId: -1, placeAward: null })
+  data().SetChange()
+}
+
+// --- gifts ----------------------------------------------------------------------------------------------------------------
+
+/** Coins for a guest that comes after ten minutes, by the feed. */
+const worth: Readonly<Record<number, number>> = {
+  [Constant.FOOD_BIG_ID]: 300,
+  [Constant.FOOD_SMALL_ID]: 120,
+  [Constant.FOOD_FREE_ID]: 50,
+}
+const TEN_MINUTES = 600
+
+/** Coins by the feed and the seconds after which the guest came for it: the fresher, the more. */
+export function thanksFor(feed: number, seconds: number): number {
+  const full = worth[feed]
+  if (full === undefined) return 10
+  const lasts = feedTime(feed) / 1000
+  return Math.round((full * (lasts - seconds)) / (lasts - TEN_MINUTES))
+}
+
+/** The gift that is due: coins, now and then jewels for them, and once from each guest a treasure of its own. */
+export function chooseGift(guest: ChongwuData): AwardObjectInfo {
+  const { placeAward, placeFoodDate, placeFoodId } = player()
+  const waited = (placeAward?.getTime() ?? 0) - (placeFoodDate?.getTime() ?? 0)
+  const coins = thanksFor(placeFoodId, Math.floor(Math.max(0, waited) / 1000))
+  const isPrecious = coins > Constant.PER_GOLD_TO_MONEY && draw(100) > 85
+  if (!isPrecious) return new AwardObjectInfo('money', coins)
+  return (draw(100) > 90 && treasureOf(guest)) || jewelsFor(coins)
+}
+
+const jewelsFor = (coins: number) => new AwardObjectInfo('gold', Math.floor(coins / Constant.PER_GOLD_TO_MONEY))
+
+function treasureOf({ giftItemId }: ChongwuData): AwardObjectInfo | null {
+  const item = data().hasItemInBag(giftItemId) ? null : LocalDataReader.getInstance().getItemDatasById(giftItemId)
+  if (!item) return null
+  const award = new AwardObjectInfo(item.image.replace('toy', 'icon'), 1)
+  award.setData(item)
+  return award
+}

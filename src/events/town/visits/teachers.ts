@@ -1,0 +1,25 @@
+// The teachers who meet the pet before the house, and what they think of its show.
+
+import { ClassType } from '../../../core/enums.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+
+/** Who comes, what the pet is to show, and how that is called. */
+export const teachers = {
+  [PEvent.OutArt]: { npc: 24, skill: ClassType.ART, show: 'OutArt' },
+  [PEvent.OutSport]: { npc: 3, skill: ClassType.SPORT, show: 'OutSport' },
+  [PEvent.OutMakeup]: { npc: 23, skill: ClassType.MAKEUP, show: 'OutMakeup' },
+  [PEvent.OutCook]: { npc: 2, skill: ClassType.COOK, show: 'OutCook' },
+  [PEvent.OutScience]: { npc: 4, skill: ClassType.SCIENCE, show: 'OutScience' },
+} as const
+
+export type Visit = keyof typeof teachers
+
+/** Skill points from which a show is tried, succeeds, and is perfect, with the coins for it. */
+const grades = [
+  { from: 10, outcome: 'success', coins: 300 },
+  { from: 7, outcome: 'success', coins: 200 },
+  { from: 4, outcome: 'mishap', coins: 100 },
+] as const
+
+/** What becomes of the show of a pet with so many skill points. With fewer there is none. */
+export const gradeOf = (points: number) => grades.find(({ from }) => points >= from) ?? null

@@ -1,0 +1,198 @@
+// Draws the demo scene with both renderers, looks at single pixels of it, and uses it as a player would.
+import assert from 'node:assert/strict'
+import { Resvg } from '@resvg/resvg-js'
+import type { Browser, Page } from 'playwright-core'
+import sharp from 'sharp'
+import { createServer } from 'vite'
+import { line, svgDocument } from '../../content/kit/draw.ts'
+import { openBrowser } from '../../tools/browser.ts'
+import { root } from '../../tools/content/sources.ts'
+import type { Demo } from './demo.ts'
+
+declare const demo: Demo
+
+const pictures: Record<string, { size: number; svg: string }> = {
+  panel: { size: 90, svg: `<rect x="4" y="4" width="82" height="82" rx="26" fill="#fffaf0" ${line(5)}/>` },
+  star: {
+    size: 100,
+    svg: `<path d="M50 8 62 38 94 40 69 60 78 92 50 74 22 92 31 60 6 40 38 38Z" fill="#ffd45e" ${line(5)}/>`,
+  },
+  tile: {
+    size: 50,
+    svg: '<rect width="50" height="50" fill="#fbe9c6"/><circle cx="25" cy="25" r="8" fill="#fffaf0"/>',
+  },
+}
+
+const dimmed = '#645d4f'
+/** Place on the stage, what must be seen there, and why. */
+const looks: [x: number, y: number, colour: string, what: string][] = [
+  [20, 20, '#8fd3ff', 'a filled box'],
+  [75, 225, '#fffaf0', 'a dot of the second tile'],
+  [90, 105, '#ffd45e', 'a picture on its pivot'],
+  [510, 105, '#bcd3be', 'a picture that lets the sky through'],
+  [615, 97, '#ffd45e', 'the arm of a stretched picture'],
+  [44, 395, '#5b3a2e', 'the left edge of a panel'],
+  [706, 395, '#5b3a2e', 'its right edge, as thick'],
+  [45, 600, '#ffd45e', 'a row inside its window'],
+  [30, 600, '#fbe9c6', 'the row cut off beside it'],
+  [45, 830, '#fbe9c6', 'a row cut off below it'],
+  [550, 700, '#9d8df0', 'what a round window shows'],
+  [450, 600, '#fbe9c6', 'what it hides'],
+  [30, 940, dimmed, 'a dim'],
+  [580, 1040, '#ff8f7a', 'a button through the hole in the dim'],
+  [484, 984, dimmed, 'the round corner of the hole'],
+  [110, 1250, '#ffd45e', 'a picture whose border was cut away'],
+]
+
+class Picture {
+  constructor(
+    private readonly data: Buffer,
+    private readonly width: number,
+  ) {}
+
+  static async of(png: Buffer): Promise<Picture> {
+    const { data, info } = await sharp(png).removeAlpha().raw().toBuffer({ resolveWithObject: true })
+    return new Picture(data, info.width)
+  }
+
+  at(x: number, y: number): number[] {
+    const at = (y * this.width + x) * 3
+    return [...this.data.subarray(at, at + 3)]
+  }
+
+  shows(x: number, y: number, colour: string): boolean {
+    const wanted = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16))
+    return this.at(x, y).every((value, index) => Math.abs(value - (wanted[index] as number)) < 12)
+  }
+}
+
+async function openDemo(browser: Browser, address: string, kind: string): Promise<Page> {
+  // two pixels a CSS pixel: the picture has one for every unit of the stage
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 }, deviceScaleFactor: 2 })
+  page.on('pageerror', (error) => assert.fail(error))
+  await page.route('**/demo/*.png', (route) => {
+    const { size, svg } = pictures[/(\w+)\.png$/.exec(route.request().url())?.[1] ?? ''] as {
+      size: number
+      svg: string
+    }
+    const image = new Resvg(svgDocument(size, size, svg), { fitTo: { mode: 'zoom', value: 1.5 } }).render()
+    return route.fulfill({ contentType: 'image/png', body: image.asPng() })
+  })
+  await page.goto(`${address}tests/browser/demo.html?kind=${kind}`)
+  await page.waitForFunction('globalThis.demo')
+  return page
+}
+
+/** What is on the screen once two more frames have passed. */
+async function look(page: Page): Promise<Picture> {
+  const frame = await page.evaluate(() => demo.stage.frame)
+  await page.waitForFunction((before) => demo.stage.frame > before + 1, frame)
+  return Picture.of(await page.screenshot())
+}
+
+async function drawsEverything(page: Page): Promise<void> {
+  const seen = await look(page)
+  for (const [x, y, colour, what] of looks) {
+    assert(seen.shows(x, y, colour), `${what} at ${x}, ${y}: ${seen.at(x, y)} is not ${colour}`)
+  }
+}
+
+/** Letters stand where the measured widths say, or texts would run out of their panels. */
+async function writesWhereMeasured(page: Page): Promise<void> {
+  const seen = await look(page)
+  const width = await page.evaluate(() => {
+    const [title] = demo.stage.children.flatMap((node) => node.children).filter((node) => 'text' in node)
+    return title?.width as number
+  })
+  const columns = Array.from({ length: 750 }, (_, x) => x).filter((x) =>
+    Array.from({ length: 60 }, (_, y) => y + 255).some((y) => seen.shows(x, y, '#ff8f7a')),
+  )
+  const [first = 0, last = 0] = [columns[0], columns.at(-1)]
+  assert(first >= 80 && first < 88, `the title begins at ${first}`)
+  assert(last <= 80 + width && last > 70 + width, `the title ends at ${last}, measured ${80 + width}`)
+}
+
+async function capturesARegion(page: Page): Promise<void> {
+  const png = await page.evaluate(() => {
+    const { texture, png } = demo.page.renderer.capture(560, 1020, 40, 40)
+    demo.stage.addChild(Object.assign(new demo.Picture(), { texture, x: 0, y: 0 }))
+    return png()
+  })
+  const region = await Picture.of(Buffer.from(png.slice(png.indexOf(',') + 1), 'base64'))
+  assert(region.shows(20, 20, '#ff8f7a'), 'the captured region shows the button')
+  assert((await look(page)).shows(20, 20, '#ff8f7a'), 'its texture can be shown')
+}
+
+/** A picture may go while its file is let go, and the file may come back. */
+async function letsPicturesGo(page: Page): Promise<void> {
+  await page.evaluate(() => {
+    const { stage, star, Picture } = demo
+    for (const node of [...stage.children])
+      if (node instanceof Picture && node.texture?.source === star.source) node.destroy()
+    star.source.release()
+  })
+  assert((await look(page)).shows(90, 105, '#8fd3ff'), 'destroyed nodes are gone')
+  await page.evaluate(() =>
+    demo.stage.addChild(Object.assign(new demo.Picture(), { texture: demo.star, x: 40, y: 50 })),
+  )
+  assert((await look(page)).shows(90, 105, '#ffd45e'), 'the picture can be shown again')
+}
+
+async function hearsFingersAndKeys(page: Page): Promise<void> {
+  const clicks = () => page.evaluate(() => demo.clicks.splice(0))
+  await page.mouse.click(580 / 2, 1040 / 2)
+  await page.mouse.click(530 / 2, 990 / 2 - 8)
+  assert.deepEqual(await clicks(), ['button'], 'only the hole lets a finger through')
+  await page.mouse.click(200 / 2, 870 / 2)
+  await page.keyboard.insertText('小猫')
+  await page.keyboard.press('Enter')
+  assert.deepEqual(await clicks(), ['focus', 'input 小猫', 'enter 小猫', 'blur'])
+  assert.equal(await page.locator('input').count(), 0, 'the field is gone')
+}
+
+/** Whoever waits for a sound must not wait for ever. */
+async function endsEverySound(page: Page): Promise<void> {
+  for (const path of ['mainui/soundogg/pop.ogg', 'missing.ogg', 'missing.ogg']) {
+    const silence = new Promise<never>((_, fail) => setTimeout(fail, 5000, new Error(`${path} did not end`)))
+    await Promise.race([page.evaluate((sound) => demo.hear(sound), path), silence])
+  }
+}
+
+async function followsTheScreen(page: Page): Promise<void> {
+  await page.setViewportSize({ width: 500, height: 1000 })
+  await page.waitForFunction(() => demo.stage.height === 1500)
+  // 4 pixels stand for 3 units now
+  assert((await look(page)).shows(773, 1387, '#ff8f7a'), 'everything is drawn in the new size')
+}
+
+/** Phones take the graphics memory away from pages in the background. */
+async function survivesALostContext(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    const gl = document.querySelector('canvas')?.getContext('webgl2')
+    const loss = gl?.getExtension('WEBGL_lose_context')
+    loss?.loseContext()
+    await new Promise((resolve) => setTimeout(resolve, 100))
+    loss?.restoreContext()
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  })
+  await drawsEverything(page)
+}
+
+const server = await createServer({ root, server: { port: 0 }, logLevel: 'error' })
+await server.listen()
+const browser = await openBrowser()
+try {
+  const address = server.resolvedUrls?.local[0] as string
+  for (const kind of ['canvas', 'webgl']) {
+    const page = await openDemo(browser, address, kind)
+    const steps = [drawsEverything, writesWhereMeasured, hearsFingersAndKeys, endsEverySound]
+    if (kind === 'webgl') steps.push(survivesALostContext)
+    steps.push(capturesARegion, letsPicturesGo, followsTheScreen)
+    for (const step of steps) await step(page)
+    await page.close()
+    console.log(`${kind}: ${steps.length} passed`)
+  }
+} finally {
+  await browser.close()
+  await server.close()
+}

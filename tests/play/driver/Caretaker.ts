@@ -1,0 +1,213 @@
+// A player who looks at the screen, answers what stands there, and cares for the pet: what every day of the game is made of.
+import { middleOf } from '../../../src/engine/Touches.ts'
+import type { Play } from '../Play.ts'
+import { touchables } from './touchables.ts'
+
+/** Gauges fuller than this are left alone. */
+const content = 0.6
+/** The pet cannot be stroked into a better mood than this. */
+const cheerful = 0.55
+
+const needs = ['feed', 'mood', 'cesuo'] as const
+
+interface Habit {
+  /** For messages. */
+  name: string
+  /** Does it when there is reason to, and tells whether there was. */
+  act(): Promise<boolean>
+}
+
+export class Caretaker {
+  /** What was done, for messages; the latest last. */
+  readonly diary: string[] = []
+  /** Which door of the corridor comes next. */
+  private toilet = true
+  /** The pet goes to bed, however awake it is. */
+  bedtime = false
+  /** It was put to bed, and nobody wakes it again. */
+  private lulled = false
+  /** Until then the pet is on its way, and nothing else is asked of it. */
+  private patience = 0
+
+  private readonly habits: readonly Habit[]
+
+  constructor(
+    readonly play: Play,
+    private readonly chance: () => number,
+  ) {
+    const tap = (name: string): Habit => ({ name, act: () => this.tap(name) })
+    this.habits = [
+      ...['enterBox', 'restartText', 'ToastBox/okBtn'].map(tap),
+      ...['AwardAnimationSubPanel2/closeBtn', 'AwardAnimationSubPanel2'].map(tap),
+      ...['okInputBtn', 'norBtn', 'selectNoBox'].map(tap),
+      { name: 'sign in', act: () => this.signIn() },
+      { name: 'award of a task', act: () => this.claim() },
+      { name: 'medicine', act: () => this.heal() },
+      { name: 'meal', act: () => this.serve() },
+      { name: 'way out', act: () => this.close() },
+      { name: 'listening', act: () => this.listen() },
+      { name: 'dropping', act: () => this.pickUp() },
+      { name: 'sponge', act: () => this.scrub() },
+      { name: 'waiting', act: async () => this.play.host.now < this.patience },
+      { name: 'door', act: () => this.chooseDoor() },
+      { name: 'bubble', act: () => this.send('statuesSpritebgBox') },
+      { name: 'cesuoBox', act: () => this.wants('cesuo', content) },
+      { name: 'feedBox', act: () => this.wants('feed', content) },
+      { name: 'stroke', act: () => this.stroke() },
+      { name: 'light', act: () => this.switchLight() },
+      { name: 'sleepBox', act: () => this.goToBed() },
+      { name: 'home', act: () => this.goHome() },
+    ]
+  }
+
+  /** The player is here again. */
+  begin(): void {
+    this.bedtime = this.lulled = false
+  }
+
+  /** The pet sleeps, and is to be left alone. */
+  get isDone(): boolean {
+    return this.lulled && this.isAsleep
+  }
+
+  /** One look at the screen and what follows from it. False when there is nothing to do. */
+  async step(): Promise<boolean> {
+    for (const { name, act } of this.habits) {
+      if (!(await act())) continue
+      this.diary.push(name)
+      return true
+    }
+    return false
+  }
+
+  // --- looking ------------------------------------------------------------------------------------------------------
+
+  /** How full a gauge stands. */
+  gauge(need: (typeof needs)[number] | 'sleep'): number {
+    return (this.play.node(`${need}Mask`)?.node.height ?? 0) / 86
+  }
+
+  /** A gauge stands low, or the pet is in trouble. */
+  get isNeeded(): boolean {
+    if (this.isAsleep) return false
+    return !this.sees('feedMask') || needs.some((need) => this.gauge(need) < 0.2)
+  }
+
+  private sees(name: string): boolean {
+    return this.play.node(name)?.visible ?? false
+  }
+
+  private async tap(name: string): Promise<boolean> {
+    if (!this.play.node(name)?.tappable) return false
+    await this.play.tap(name)
+    return true
+  }
+
+  // --- panels -------------------------------------------------------------------------------------------------------
+
+  private async signIn(): Promise<boolean> {
+    const day = [1, 2, 3, 4, 5, 6, 7].find((number) => {
+      const cell = this.play.node(`EveryDayPanel/day${number}`)
+      return cell?.tappable && !this.play.node(`EveryDayPanel/day${number}/gaveSprite`)?.visible
+    })
+    return day !== undefined && this.tap(`EveryDayPanel/day${day}`)
+  }
+
+  private claim(): Promise<boolean> {
+    return this.tap('LifeItemBox/getText')
+  }
+
+  private async heal(): Promise<boolean> {
+    return this.sees('maskSprite') && this.tap(`carePanel/medicineBtn${this.chance() < 0.5 ? 1 : 2}`)
+  }
+
+  private async serve(): Promise<boolean> {
+    // it eats nothing before it has been to the toilet
+    return this.gauge('feed') < 0.9 && this.gauge('cesuo') > 0.05 && this.tap('BingxiangItemBox')
+  }
+
+  /** Whatever has a cross can be left. */
+  private async close(): Promise<boolean> {
+    const cross = touchables().reverse().find(({ name }) => /^(close|clsoe)/i.test(name))
+    if (!cross) return false
+    const { x, y } = middleOf(cross)
+    await this.play.touch(x, y)
+    return true
+  }
+
+  // --- the pet ------------------------------------------------------------------------------------------------------
+
+  /** Talks and the toilet wait for taps on the room. */
+  private async listen(): Promise<boolean> {
+    const room = this.play.node('center')?.node
+    if (!room?.hasListener('click')) return false
+    await this.play.touch(375, 900)
+    return true
+  }
+
+  private async pickUp(): Promise<boolean> {
+    for (const number of [1, 2, 3, 4, 5, 6]) if (await this.tap(`shit${number}`)) return true
+    return false
+  }
+
+  private async scrub(): Promise<boolean> {
+    if (!/海绵|擦/.test(this.play.node('hintText')?.text ?? '') || !this.sees('hintText')) return false
+    await this.rub()
+    return true
+  }
+
+  private async rub(): Promise<void> {
+    const pet = this.play.node('petBox')?.node
+    if (!pet) return
+    const { x, y } = pet.toStage(pet.width / 2, pet.height / 2)
+    await this.play.drag([x - 70, y], [x + 20, y], [x + 80, y], [x - 10, y], [x - 80, y])
+  }
+
+  private async stroke(): Promise<boolean> {
+    if (this.gauge('mood') > cheerful || !this.play.node('petBox')?.tappable) return false
+    await this.rub()
+    return true
+  }
+
+  /** The gauges are put away for the night. */
+  private get isAsleep(): boolean {
+    return this.sees('lightBtn') && !this.sees('feedBox')
+  }
+
+  /** It would go to bed. */
+  get isTired(): boolean {
+    return !this.isAsleep && this.gauge('sleep') < (this.bedtime ? 0.6 : 0.2)
+  }
+
+  private async switchLight(): Promise<boolean> {
+    const wanted = this.isAsleep ? !this.lulled : this.isTired
+    if (!wanted || !(await this.send('lightBtn'))) return false
+    this.lulled = !this.isAsleep
+    return true
+  }
+
+  private async chooseDoor(): Promise<boolean> {
+    if (!this.play.node('cesuoBtn')?.tappable || this.gauge('cesuo') > 0.9) return false
+    this.toilet = !this.toilet
+    return this.send(this.toilet ? 'cesuoBtn' : 'bathBtn')
+  }
+
+  /** Has the pet go somewhere, which takes it a while. */
+  private async send(name: string): Promise<boolean> {
+    if (!(await this.tap(name))) return false
+    this.patience = this.play.host.now + 6000
+    return true
+  }
+
+  private async wants(need: 'feed' | 'cesuo', enough: number): Promise<boolean> {
+    return this.gauge(need) < enough && !this.play.node('cesuoBtn')?.visible && this.send(`${need}Box`)
+  }
+
+  private async goToBed(): Promise<boolean> {
+    return this.isTired && !this.sees('lightBtn') && this.send('sleepBox')
+  }
+
+  private async goHome(): Promise<boolean> {
+    return !this.isTired && !this.sees('doorBtn') && this.send('moodBox')
+  }
+}

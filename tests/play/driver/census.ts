@@ -1,0 +1,54 @@
+// Counts all that a panel or an event could leave behind.
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { type Box, stage, timers, tweens } from '../../../src/engine/index.ts'
+import { TextureSource } from '../../../src/engine/Loader.ts'
+import { players } from '../../../src/engine/runtime.ts'
+
+export type Census = ReadonlyMap<string, number>
+
+/** How many nodes and figures hold each picture file. */
+const held = new Map<string, number>()
+
+const count = (table: Map<string, number>, key: string, by = 1) => table.set(key, (table.get(key) ?? 0) + by)
+
+for (const [method, by] of [
+  ['retain', 1],
+  ['free', -1],
+] as const) {
+  const usual = TextureSource.prototype[method]
+  TextureSource.prototype[method] = function (this: TextureSource) {
+    count(held, this.path, by)
+    usual.call(this)
+  }
+}
+
+/** The engine keeps its books to itself; nobody but a test looks into them. */
+const inside = (owner: object, field: string) => (owner as Record<string, unknown>)[field]
+const kind = (owner: object) => owner.constructor.name
+
+export function census(): Census {
+  const found = new Map<string, number>()
+  const visit = (node: Box) => {
+    count(found, `node ${node.path}`)
+    if (node.listenerCount > 0) count(found, `listeners on ${node.path}`, node.listenerCount)
+    for (const child of node.children) visit(child)
+  }
+  visit(stage)
+  const bus = inside(inside(DispatchManager.getInstance(), 'emitter') as object, 'table') as Map<string, { caller: object }[]>
+  for (const [name, list] of bus) for (const { caller } of list) count(found, `${kind(caller)} hears ${name}`)
+  for (const { caller, method } of inside(timers, 'timers') as { caller: object; method: () => void }[]) {
+    count(found, `timer ${kind(caller)}.${method.name}`)
+  }
+  for (const { target } of inside(tweens, 'requests') as Set<{ target: object }>) count(found, `tween of ${kind(target)}`)
+  for (const player of inside(players, 'playing') as Set<Box>) count(found, `player ${player.path}`)
+  for (const [path, users] of held) if (users > 0) found.set(`picture ${path}`, users)
+  return found
+}
+
+/** What there is more of than before. */
+export function grown(before: Census, now: Census): string[] {
+  return [...now].flatMap(([key, number]) => {
+    const more = number - (before.get(key) ?? 0)
+    return more > 0 ? [`${key} +${more}`] : []
+  })
+}

@@ -1,0 +1,126 @@
+// Some days in the life of a pet and its player: sessions through the day, absences, nights, and everything that can come
+// between a player and a game.
+import foods from '../../../content/tables/food.ts'
+import { seeded } from '../../../src/core/chance.ts'
+import { Play } from '../Play.ts'
+import { saves } from '../saves.ts'
+import { Caretaker } from './Caretaker.ts'
+import { Ledger } from './Ledger.ts'
+import { Trouble } from './Trouble.ts'
+import { watchCovers } from './covers.ts'
+
+export interface Days {
+  seed: number
+  days: number
+  /** Told after every session. */
+  report?: (line: string) => void
+}
+
+const hour = 3600
+
+/** Hours from the beginning of one session to the next: morning, noon, afternoon, evening. */
+const pauses = [4, 4, 4, 12]
+
+const rewards = ['AwardAnimationSubPanel2', 'LevelItemDisplayBox']
+
+/** A pet that needs nothing, for as long as nobody has to buy food. */
+export function provided(now: Date): object {
+  const home = saves.home?.(now) as object
+  const stock = foods.slice(0, 8).map((data) => [data.id, { count: 2000, data }])
+  return { ...home, bag: { foods: JSON.stringify(Object.fromEntries(stock)) } }
+}
+
+export async function live({ seed, days, report = () => {} }: Days): Promise<void> {
+  const chance = seeded(seed)
+  const now = '2026-05-01 08:00:00'
+  const ledger = new Ledger()
+  const play = await Play.start({
+    ...{ now, seed, save: provided(new Date(now.replace(' ', 'T'))) },
+    host: { stored: ledger.stored },
+  })
+  const player = new Caretaker(play, chance)
+  const trouble = new Trouble(play, chance)
+  const covers = watchCovers()
+  ledger.open()
+
+  const fail = (what: string): never => {
+    throw new Error(`${what}\n${moment(play)}\n${player.diary.slice(-20).join(', ')}\n${play.describe()}`)
+  }
+
+  const check = () => {
+    const faults = play.faults.filter((fault) => !trouble.explains(fault))
+    if (faults.length > 0) fail(faults.map(({ message }) => message).join('\n'))
+    const cover = covers()
+    if (cover) fail(cover)
+  }
+
+  const reopen = async (away: number) => {
+    check()
+    await play.restart({ away })
+    ledger.open()
+    const { owed, paid } = ledger.balance
+    if (owed.money !== paid.money || owed.gold !== paid.gold) {
+      fail(`earned ${JSON.stringify(owed)}, but was paid ${JSON.stringify(paid)}`)
+    }
+  }
+
+  /** What else happens to players while they play. Many look away when there is a reward. */
+  const disturb = async () => {
+    const fate = chance() * 1000
+    const isRewarded = rewards.some((name) => play.node(name)?.visible)
+    if (fate < (isRewarded ? 80 : 5)) await reopen(chance() * 600)
+    else if (fate < 90 && isRewarded) leave(play, chance() * 60)
+    else if (fate < 10) leave(play, chance() * 600)
+    else if (fate < 25) trouble.on = !trouble.on
+  }
+
+  /** Plays on for so many seconds, or until there is no more to do. */
+  const session = async (seconds: number, goesOn: () => boolean, meanwhile = async () => {}) => {
+    const end = play.host.now + seconds * 1000
+    while (goesOn() && play.host.now < end) {
+      await player.step()
+      await play.run(chance() ** 2 * 3)
+      check()
+      await meanwhile()
+    }
+  }
+
+  const visit = async (isEvening: boolean) => {
+    player.begin()
+    await session(60 + chance() * 240, () => !player.isDone, disturb)
+    trouble.on = false
+    // whatever has happened, a player who cares has a happy pet some minutes later
+    await session(600, () => player.isNeeded)
+    if (player.isNeeded) fail('the pet still needs its player')
+    player.bedtime = isEvening
+    await session(90, () => isEvening && player.isTired)
+    if (player.bedtime && player.isTired) fail('the pet does not go to bed')
+  }
+
+  for (let day = 0; day < days; day++) {
+    for (const [index, pause] of pauses.entries()) {
+      const isEvening = index === pauses.length - 1
+      await visit(isEvening)
+      report(`${moment(play)}: ${player.diary.splice(0).length} deeds`)
+      const away = pause * hour * (0.8 + chance() * 0.4)
+      if (chance() < 0.7) await reopen(away)
+      else leave(play, away)
+    }
+  }
+  play.close()
+}
+
+/** The game goes to the background for some seconds. */
+function leave(play: Play, seconds: number): void {
+  play.host.hide()
+  play.host.now += seconds * 1000
+  play.host.show()
+}
+
+function moment(play: Play): string {
+  const { petInfo: pet, playerInfo: player } = play.records
+  const time = new Date(play.host.now).toLocaleString('sv')
+  if (!pet || !player) return time
+  const needs = `food ${pet.feed} mood ${pet.mood} clean ${pet.cesuo}+${pet.shower} awake ${pet.sleep} ill ${pet.sick}`
+  return `${time} ${needs}, level ${player.level}, ${player.money} coins, ${player.gold} jewels`
+}

@@ -1,0 +1,115 @@
+// Care, names, gifts and guests, as a player meets them at home.
+import { afterEach, expect, test } from 'vitest'
+import { BgManager } from '../../src/Board/BgManager.ts'
+import { ItemInfo } from '../../src/core/ItemInfo.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { Place } from '../../src/core/Place.ts'
+import { DataManager } from '../../src/data/DataManager.ts'
+import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
+import type { ItemData } from '../../src/data/records.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { PetManager } from '../../src/sim/PetManager.ts'
+import { Play } from './Play.ts'
+import { saves } from './saves.ts'
+
+let play: Play
+afterEach(() => {
+  expect(play.faults.map(({ message }) => message)).toEqual([])
+  play.close()
+})
+
+const isRunning = (kind: PEvent) => () => EventManager.getInstance().curEvent?.event === kind
+
+/** Opens the board for a grown pet with the bag of a new player, on a day that has begun. */
+async function open(pet: object = {}, player: object = {}): Promise<void> {
+  const now = new Date(2026, 4, 1, 8)
+  const save = saves.home?.(now) as { player: object; pet: object }
+  const day = { everyDayTaskDate: now, ...player }
+  play = await Play.start({
+    save: {
+      ...save,
+      bag: undefined,
+      player: { ...save.player, ...day },
+      pet: { ...save.pet, data: { id: 7 }, ...pet },
+    },
+  })
+  await tap('enterBox')
+}
+
+/** Taps one after the other, each as soon as it can be reached and has come to rest. */
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await play.until(() => play.node(name)?.tappable)
+    await play.run(0.4)
+    await play.tap(name)
+  }
+}
+
+/** Taps an award away when it is all there. */
+async function takeAward(): Promise<void> {
+  await play.until(() => play.node('AwardAnimationPanel')?.visible)
+  await play.run(1)
+  await play.touch(375, 700)
+}
+
+/** Waits for the end of what the pet says, and taps. */
+async function listenToPet(): Promise<void> {
+  await play.until('DIALOG_TEXT_SHOW_ALL_FINISH')
+  await play.touch(375, 700)
+}
+
+test('a sick pet gets its medicine from the menu, and is well', async () => {
+  await open({ sick: 3 })
+  await tap('WelcomePage/close', 'menuBtn', 'careBtn', 'medicineBtn1')
+  await takeAward()
+  const { petInfo, playerInfo } = play.records
+  await play.until('EatMed1')
+  expect([petInfo.sick, playerInfo.money]).toEqual([0, 970])
+  await play.until(isRunning(PEvent.StayAtHome))
+  await play.until(() => play.node('doorBtn')?.tappable)
+})
+
+test('a new pet is named, asks how the player is, and has a gift', async () => {
+  await open({ name: '' }, { lastOpenTime: new Date(2026, 3, 30), lastEveryDayAwardDate: new Date(2026, 3, 30) })
+  await listenToPet()
+  await tap('okInputBtn')
+  await listenToPet()
+  const { petInfo, playerInfo } = play.records
+  expect(petInfo.name).not.toBe('')
+  await listenToPet()
+  await tap('unhappyBtn', 'day1')
+  await takeAward()
+  await listenToPet()
+  await tap('WelcomePage/close')
+  expect([playerInfo.money, playerInfo.everyDayAward]).toEqual([1060, [0]])
+  await play.until(() => play.node('doorBtn')?.tappable)
+})
+
+test('one bowl of feed a day is free for the guests of the garden', async () => {
+  await open()
+  await tap('WelcomePage/close')
+  const { playerInfo } = play.records
+  const toy = new ItemInfo(LocalDataReader.getInstance().getItemDatasById(4) as ItemData)
+  DataManager.getInstance().AddItemInfo(toy)
+  await lookIntoGarden()
+  await tap('placeBtn', 'bagItemList/BingxiangItemBox')
+  await play.until('PlaceToy')
+  await lookIntoGarden()
+  await tap('foodBtn', 'placeFoodItem')
+  await play.until('PlaceFood')
+  expect([playerInfo.placeToyId, playerInfo.placeFoodId]).toEqual([4, 55])
+  playerInfo.placeFoodDate = null
+  await lookIntoGarden()
+  await tap('foodBtn', 'placeFoodItem')
+  await play.until(() => play.node('ToastBox')?.visible)
+  expect(play.node('placeFoodItem')?.text).toBe('每日饲料 当日免费次数 0/1')
+})
+
+/** The pet stands aside there. */
+async function lookIntoGarden(): Promise<void> {
+  EventManager.getInstance().curEvent?.replace()
+  BgManager.getInstance().showPlace(Place.BackGarden)
+  PetManager.getInstance().StopAnimation()
+  PetManager.getInstance().box.pos(620, 500)
+  await play.run(0.5)
+}

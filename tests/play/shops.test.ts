@@ -1,0 +1,121 @@
+// Shops, bag and wardrobe, as a player meets them.
+import { afterEach, beforeEach, expect, test } from 'vitest'
+import { BoardUI } from '../../src/Board/BoardUI.ts'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { DataManager } from '../../src/data/DataManager.ts'
+import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
+import type { ClothingData, ItemData } from '../../src/data/records.ts'
+import { type Skeleton, timers } from '../../src/engine/index.ts'
+import { Play } from './Play.ts'
+import { saves } from './saves.ts'
+
+let play: Play
+afterEach(() => play.close())
+
+/** A grown pet at home, on a day that has begun, with nothing to greet the player. */
+beforeEach(async () => {
+  const now = new Date(2026, 4, 1, 8)
+  const save = saves.home?.(now) as { player: object; pet: object }
+  const player = { ...save.player, everyDayTaskDate: now }
+  play = await Play.start({ save: { ...save, player, pet: { ...save.pet, data: { id: 7 } } } })
+  await play.until(() => play.node('enterBox')?.tappable)
+  await play.tap('enterBox')
+  await play.until(() => play.node('WelcomePage/close')?.tappable)
+  await play.tap('WelcomePage/close')
+  await play.run(2)
+})
+
+const board = () => BoardUI.instance
+const item = (id: number) => LocalDataReader.getInstance().getItemDatasById(id) as ItemData
+const piece = (id: number) => LocalDataReader.getInstance().getClothingDataById(id) as ClothingData
+
+/** Taps one after the other, each as soon as it can be reached and has come to rest. */
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await play.until(() => play.node(name)?.tappable)
+    await play.run(0.4)
+    await play.tap(name)
+  }
+}
+
+test.each<[string, () => void, string[], () => void]>([
+  [
+    'the market',
+    () => board().ShowShopPanel(),
+    ['thingsBtn4', 'clothBtn4', 'fitBtn4', 'itemBtn4'],
+    () => board().CloseShopPanel(),
+  ],
+  ['the farm', () => board().ShowNongchangShopPanel(), ['foodBtn4', 'sellBtn4'], () => board().CloseShopPanel()],
+  ['the pedlar', () => board().ShowOutShopPanel(), ['foodBtn3'], () => board().CloseOutShopPanel()],
+  ['the supplies', () => void 0, ['goldBox', 'PayShopBox/closeBox'], () => void 0],
+  ['the bag', () => void 0, ['menuBtn', 'bagBtn', 'treasureBtn', 'BagPanel/close', 'closeMenuBtn'], () => void 0],
+  ['the wardrobe', () => board().ShowClothPanel(), ['clothBtn', 'thingsBtn'], () => board().CloseClothPanel()],
+  ['a journey', () => board().InitAndShowTravelBox(), [], () => board().CloseTravelBox()],
+])('%s opens and closes, and leaves nothing behind', async (_, open, way, close) => {
+  const visit = async () => {
+    open()
+    await play.run(1)
+    await tap(...way)
+    await play.run(1)
+    close()
+    await play.run(1)
+  }
+  await visit()
+  const { size } = DispatchManager.getInstance()
+  const { count } = timers
+  await visit()
+  // the pet lives on, and has more or less to do
+  await play.until(() => DispatchManager.getInstance().size === size && timers.count <= count)
+  expect(play.faults.map(({ message }) => message)).toEqual([])
+})
+
+test('what was bought lies in the bag', async () => {
+  board().ShowShopPanel()
+  await play.until(() => play.node('ShopItemBox')?.tappable)
+  const wanted: ItemData[] = []
+  DispatchManager.getInstance().On('SHOPITEM_CLICK', wanted, (record) => void wanted.push(record))
+  await tap('ShopItemBox')
+  expect(wanted).toEqual([item(0)])
+  DataManager.getInstance().BuyItem(item(0), true)
+  await play.run(0.3)
+  expect(play.node('ShopPanel/itemBuySprite')?.visible).toBe(true)
+  expect(play.node('ShopPanel/moneyText')?.text).toBe(String(1000 - item(0).money))
+  board().CloseShopPanel()
+  await tap('menuBtn', 'bagBtn')
+  await play.until(() => play.node('BagPanel/BingxiangItemBox')?.tappable)
+  expect(play.node('BagPanel/BingxiangItemBox')?.text).toBe(`${item(0).name} 1`)
+})
+
+test('a present from the supplies is taken once a day', async () => {
+  await tap('goldBox', 'freeBtn')
+  await tap('AwardAnimationSubPanel2')
+  await play.until('AWARD_PANEL_HIDE')
+  expect([play.node('freeShowBtn')?.visible, play.node('freeGetSprite')?.visible]).toEqual([false, true])
+})
+
+test('the pet tries on what the wardrobe shows, and keeps on what else it wears', async () => {
+  const data = DataManager.getInstance()
+  data.BuyThing(piece(15), false)
+  data.BuyClothes(piece(24), false)
+  data.BuyThing(piece(101), false)
+  play.records.petInfo.thingsID = 15
+  const mirror = () => play.node('clotheslistBox/showPetBox')?.node
+  const worn = () => {
+    const figure = mirror()?.get('stand').children[0] as Skeleton
+    const slot = (name: string) =>
+      figure.children.find((each) => each.name === name) as unknown as { texture: object | null }
+    return ['clothes', 'hat'].map((name) => slot(name).texture !== null)
+  }
+  board().ShowClothPanel()
+  await tap('clothBtn')
+  await play.run(0.5)
+  expect(worn()).toEqual([false, true])
+  await tap('clothesRightBtn')
+  await play.run(0.5)
+  expect(worn()).toEqual([true, true])
+  // a baby's dummy is shown on a baby
+  await tap('thingsBtn', 'thingsRightBtn')
+  const other = play.node('clothesThingsBox/showPetBox')?.node
+  expect([other?.get('stand').visible, play.node('clothesThingsBox/petSprite')?.visible]).toEqual([false, true])
+  expect(play.faults.map(({ message }) => message)).toEqual([])
+})

@@ -1,0 +1,401 @@
+// What a player can do away from home, and how the pet grows up.
+
+import { Constant } from '../../../src/core/Constant.ts'
+import { chance, draw, pick } from '../../../src/core/chance.ts'
+import { ItemInfo } from '../../../src/core/ItemInfo.ts'
+import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
+import { millisecondsSince } from '../../../src/data/clock.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import {
+  type ChongwuData,
+  type PetData,
+  type PlaceData,
+  TargetDataType as Target,
+  EveryDayTaskDataType as Task,
+} from '../../../src/data/records.ts'
+import { feedTime } from '../../../src/data/rules/offers.ts'
+import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
+import { data } from '../data/tables.ts'
+import { deed, discover, isAsked, isFit, item, pet, player, reader } from './deed.ts'
+import type { Life } from './Life.ts'
+import { pays } from './pays.ts'
+
+const [ISLAND, FARM, PARK] = [0, 1, 2]
+export const isOpen = (place: number): boolean =>
+  data().CanGotoPlace() && data().IsBoughtPlace(reader().getPlaceDataById(place) as PlaceData)
+
+const isGrown = () => pet().data.isYouth() || pet().data.isAdult()
+
+// --- in town --------------------------------------------------------------------------------------------------------------
+
+const subjects = [
+  ['cook', 'CookPoint'],
+  ['makeup', 'MakeUpPoint'],
+  ['art', 'ArtPoint'],
+  ['sport', 'SportPoint'],
+  ['science', 'SciencePoint'],
+] as const
+const DONE = 10
+
+/** The lesson that a challenge or a single of the club asks for, or one of the class that the pet is best at. */
+export function nextLesson(): { group: number; cost: number; lacks: number | null } | null {
+  const open = subjects
+    .map(([type, field], group) => ({ type, group, points: pet()[field] }))
+    .filter(({ points }) => points < DONE)
+    .sort((a, b) => b.points - a.points)
+  const asked = open.find(({ type }) => isAsked(Target.LEARN, type) || isAsked(Target.SKILL, type))
+  const wished = open.find(({ type }) => wishesOfSingles().includes(type))
+  const { type, group, points } = asked ?? wished ?? open[0] ?? {}
+  if (type === undefined || group === undefined || points === undefined) return null
+  if (points < 0) return { group, cost: 0, lacks: null }
+  const level = data().getConditionTypeCount(type)
+  const tool = [3, 5, 6, 0, 7][group] as number
+  const lacks = !data().HasBook() ? Constant.BOOK_INDEX : level > 0 && !data().HasClassTool(type) ? tool : null
+  return { group, cost: reader().getAllClassData().get(group)?.[level]?.cost ?? 0, lacks }
+}
+
+export const learn = deed(
+  'lesson',
+  (life) => {
+    const lesson = nextLesson()
+    return isFit(life) && isGrown() && lesson !== null && lesson.lacks === null && lesson.cost <= player().money
+  },
+  (life) => {
+    const { group, cost } = nextLesson() as { group: number; cost: number }
+    const [type, field] = subjects[group] as (typeof subjects)[number]
+    if (cost > 0) data().setPlayerMoney(-cost, 'lesson')
+    const before = data().getConditionTypeCount(type)
+    pet()[field]++
+    life.grow(Target.LEARN + type)
+    if (data().getConditionTypeCount(type) > before) life.grow(Target.SKILL + type)
+  },
+)
+
+export const playGame = deed(
+  'small game',
+  (life) => isFit(life),
+  (life) => {
+    const coins = Math.round(pays.pianoOrMerge * (0.5 + chance()))
+    life.earn(coins)
+    life.count(Task.GAME, coins)
+    life.grow(Target.GAME, coins)
+  },
+)
+
+/** The day's activity comes first. Early in the morning the flea market may be there, else a friend to play ball with. */
+export const visitPark = deed(
+  'park',
+  () => pet().sick === 0 && data().canMeetPartActivity(),
+  (life) => {
+    life.award('money', pays.parkActivity)
+    player().todayPartActivity = life.now
+    life.count(Task.PART)
+    life.grow(Target.PART)
+    data().FinishGotoPlace()
+  },
+)
+
+/** Every other time that the pet steps out of the door in the right hours. */
+export const meetTeacher = deed(
+  'teacher',
+  () => pet().sick === 0 && data().IsManArrival(),
+  (life) => {
+    if (draw(2) === 0) return
+    data().ManArrival()
+    const [, field] = pick(subjects) as (typeof subjects)[number]
+    const coins = pays.teacher(pet()[field])
+    if (coins > 0) life.award('money', coins)
+  },
+)
+
+export const travel = deed(
+  'trip',
+  () => pet().sick === 0 && player().money >= data().getTravelMoney(),
+  (life) => {
+    data().setPlayerMoney(-data().getTravelMoney(), 'trip')
+    life.treats++
+    data().setConditionRecord('travel')
+    const trip = pick(reader().getTravelDatas())
+    if (trip) life.award('souvenir', trip.giftCount, trip)
+    life.gain(pays.trip.experience + life.cheer(pays.trip.mood) / 100)
+    life.grow(Target.TRAVEL)
+  },
+)
+
+/** The young ones come for the party. */
+export const party = deed(
+  'club',
+  (life) => isFit(life) && isAsked(Target.CLUB),
+  (life) => life.grow(Target.CLUB),
+)
+
+// --- work -------------------------------------------------------------------------------------------------------------------
+
+/** The pet works while the player is away, for as long as it is awake. */
+export function sendToWork(life: Life): boolean {
+  if (!isFit(life) || !isGrown()) return false
+  data().BeginSearch(draw(3))
+  return true
+}
+
+export const fetchFromWork = deed(
+  'work',
+  () => player().searchDate !== null,
+  (life) => {
+    const bonus = data().GetSearchAdPercentage(player().searchType)
+    const wage = Math.ceil((data().GetSearchAward() * (100 + bonus)) / 100)
+    data().StopSearch()
+    if (wage > 0) life.award('money', wage)
+    life.grow(Target.SEARCH, wage)
+  },
+)
+
+// --- adventure places -------------------------------------------------------------------------------------------------------
+
+const arrive = (life: Life) => {
+  data().FinishGotoPlace()
+  life.grow(Target.MAOXIAN)
+}
+
+export const dig = deed(
+  'treasure dig',
+  (life) => isFit(life) && isOpen(ISLAND),
+  (life) => {
+    const luck = draw(3)
+    if (luck === 0) return
+    arrive(life)
+    life.grow(Target.GAME1)
+    data().setConditionRecord('maoxianGame')
+    if (luck === 1 || !data().canGetUncheckObject()) life.award('money', pays.dig)
+    else {
+      player().getunCheckObjectTimes++
+      data().AddItemInfo(new ItemInfo(item(Constant.NEED_CHECK_ID)))
+    }
+  },
+)
+
+/** The keeper of the island's shop knows what the finds are. */
+export const appraise = deed(
+  'appraisal',
+  (life) => isFit(life) && isOpen(ISLAND) && data().hasItemInBag(Constant.NEED_CHECK_ID) && player().money >= fee(),
+  (life) => {
+    arrive(life)
+    while (data().hasItemInBag(Constant.NEED_CHECK_ID) && data().setPlayerMoney(-fee(), 'appraisal')) {
+      data().UseItem(new ItemInfo(item(Constant.NEED_CHECK_ID)))
+      data().AddFood(reader().getFoodDataById(Constant.SLEEP_FURIT_INDEX) as never)
+    }
+  },
+)
+const fee = () => item(Constant.NEED_CHECK_ID).money
+
+export const playPairs = deed(
+  'pairs game',
+  (life) => isFit(life) && isOpen(PARK),
+  (life) => {
+    arrive(life)
+    life.award('money', pays.pairs)
+    life.grow(Target.GAME2)
+    data().setConditionRecord('maoxianGame')
+  },
+)
+
+const friendsAt = [
+  [38, 39, 40],
+  [33, 34, 35],
+  [42, 43, 44],
+]
+
+/** Strangers become friends; friends play with the toy that came along. */
+export const meetFriends = deed(
+  'plaza',
+  (life) => isFit(life) && [ISLAND, FARM, PARK].some(isOpen) && data().getPlaceToyInfo().length > 0,
+  (life) => {
+    const place = pick([ISLAND, FARM, PARK].filter(isOpen)) as number
+    const kind = pet().data.npcId
+    const known = (friendsAt[place] as number[]).map((id) => data().GetNPCInfo(id))
+    const friend = pick(
+      known.filter((info): info is NPCInfo => info !== null && info.heart >= 0 && info.data.id !== kind),
+    )
+    arrive(life)
+    if (!friend) return
+    const wasMet = friend.meet
+    const taste = reader().getPetDataById(friend.data.petId)?.likeItem ?? []
+    const toys = data()
+      .getPlaceToyInfo()
+      .map((entry) => entry.data.id)
+    const toy = toys.find((id) => taste[id] === 1) ?? (toys[0] as number)
+    if (wasMet && taste[toy] === 1) data().AddDoubleHeartFriend(friend)
+    else if (!wasMet || taste[toy] !== -1) data().MeetFriend(friend, true)
+    life.grow(wasMet ? Target.MEET : Target.FRIEND)
+    if (!wasMet) return
+    life.gain(life.cheer(10) / 100)
+    life.grow(Target.FRIENDPLAY)
+    life.grow(Target.PLAY + toy)
+    discover(life, TrackingTargetManager.getInstance().checkPhotoItemAward(toy))
+  },
+)
+
+// --- the two gardens ----------------------------------------------------------------------------------------------------------
+
+const feeds = [Constant.FOOD_BIG_ID, Constant.FOOD_SMALL_ID]
+
+/** When the feed in the back garden is eaten up. */
+const hasFeed = () => {
+  const { placeFoodDate, placeFoodId } = player()
+  return placeFoodDate !== null && millisecondsSince(placeFoodDate) < feedTime(placeFoodId)
+}
+
+const guestOf = (toy: number) =>
+  reader()
+    .getChongwuData()
+    .find(({ likeItem }) => likeItem[toy])
+
+/** The toy decides who comes, and so which treasure may be left. */
+function layFeed(): void {
+  const toys = data().getPlaceToyInfo()
+  const toy = toys.find((entry) => !data().hasItemInBag(guestOf(entry.data.id)?.giftItemId ?? -1)) ?? toys[0]
+  const bought = feeds.find((id) => data().hasItemInBag(id))
+  if (toy) player().placeToyId = toy.data.id
+  if (bought === undefined) {
+    data().setFreeFeed()
+  } else {
+    data().UseItem(new ItemInfo(item(bought)))
+    data().setPlaceFood(bought)
+  }
+}
+
+/** Feed and a toy are laid out, a guest comes while the feed lasts, and leaves a gift when it is gone. */
+export const visitBackGarden = deed(
+  'back garden',
+  () => {
+    const { placePetId, placeFoodDate } = player()
+    if (placePetId !== -1) return !hasFeed()
+    if (placeFoodDate) return true
+    return data().getPlaceToyInfo().length > 0 && (data().hasFreeFeedBackside() || feeds.some(data().hasItemInBag))
+  },
+  (life) => {
+    const record = player()
+    if (!record.placeFoodDate) {
+      layFeed()
+    } else if (record.placePetId === -1 && hasFeed()) {
+      record.placePetId = reader()
+        .getChongwuData()
+        .indexOf(guestOf(record.placeToyId) as ChongwuData)
+      record.placeAward = life.now
+      life.grow(Target.PLACETOY)
+    } else {
+      if (record.placePetId !== -1) thank(life)
+      record.resetPet()
+    }
+  },
+)
+
+function thank(life: Life): void {
+  const { placeAward, placeFoodDate, placeFoodId, placePetId } = player()
+  const waited = ((placeAward?.getTime() ?? 0) - (placeFoodDate?.getTime() ?? 0)) / 1000
+  const worth = Math.round(pays.guest[placeFoodId]?.(Math.floor(waited)) ?? 0)
+  const gift = item(reader().getChongwuDataById(placePetId)?.giftItemId ?? -1)
+  const isJewels = worth > Constant.PER_GOLD_TO_MONEY && draw(100) > 85
+  if (isJewels && draw(100) > 90 && !data().hasItemInBag(gift.id)) data().AddItemInfo(new ItemInfo(gift))
+  else if (isJewels) life.award('gold', Math.floor(worth / Constant.PER_GOLD_TO_MONEY))
+  else life.award('money', worth)
+  life.grow(Target.PETGIFT)
+}
+
+const plant = () => EggData.plantModel
+const seed = () => [Constant.FLOWER_ID, Constant.TREE_ID].find((id) => item(id).level <= player().level) as number
+
+/** One look a day at what grows on the farm. Flowers are sold in the shop beside it. */
+export const tendFarm = deed(
+  'farm',
+  (life) => {
+    if (!isFit(life) || !isOpen(FARM)) return false
+    if (!player().plantDate) return player().money >= item(seed()).money
+    plant().updatePlant()
+    return plant().IsFull() || !plant().NoNeed()
+  },
+  (life) => {
+    arrive(life)
+    if (plant().IsFull()) harvest(life)
+    else if (plant().IsDie()) plant().DieFinish()
+    else if (!player().plantDate) sow()
+    else if (plant().NeedBug()) plant().ChuBugPlant()
+    else if (plant().NeedFeiliao()) plant().FeiliaoPlant()
+    else plant().WaterPlant()
+  },
+)
+
+function sow(): void {
+  const { id, money } = item(seed())
+  data().setPlayerMoney(-money, 'seed')
+  if (id === Constant.FLOWER_ID) plant().PlantFlower()
+  else plant().PlantTree()
+  plant().WaterPlant()
+}
+
+function harvest(life: Life): void {
+  const fruit = plant().GetFurit()
+  const count = plant().GetAwardCount()
+  plant().resetPlant()
+  life.grow(Target.PLANT)
+  if (fruit && 'foodIndex' in fruit) life.award('fruit', count, fruit)
+  else if (fruit) {
+    const flowers = Object.assign(new ItemInfo(fruit), { count })
+    data().AddItemInfo(flowers)
+    life.award('money', data().SellItem(flowers))
+  }
+}
+
+// --- growing up -------------------------------------------------------------------------------------------------------------
+
+/** An egg hatches, a stage is over, or a youth that has met its challenges is sent on its way. */
+export const growUp = deed(
+  'growing',
+  () => {
+    const isReady = pet().data.isYouth() && !pet().beginUpgrade && data().isFinishAllGrowRrcord()
+    return pet().data.isEgg() || data().IsTimeToUpgradeType() || isReady
+  },
+  (life) => {
+    if (pet().data.isEgg() || data().IsTimeToUpgradeType()) life.nextStage(() => life.generations.getNextPet())
+    else data().setBeginUpgradeTime()
+  },
+)
+
+/** Who can be met at the club, three of them at a time. */
+const singles = () =>
+  reader()
+    .getClubFrientData(pet().data.isFemale() ? 6 : 5)
+    .filter(({ id }) => id !== pet().papa && id !== pet().mom)
+
+/** What somebody there still misses. */
+function misses({ id }: PetData): string[] {
+  const wish = reader().getClubFriendConditionData(id)
+  if (!wish) return []
+  const { conditionType1, conditionTarget1, conditionType2, conditionTarget2 } = wish
+  return [[conditionType1, conditionTarget1] as const, [conditionType2, conditionTarget2] as const].flatMap(
+    ([type, count]) => (data().getConditionTypeCount(type) < count ? type : []),
+  )
+}
+
+const isPleased = (single: PetData) => misses(single).length === 0
+
+const wishesOfSingles = () => (pet().data.isAdult() && !singles().some(isPleased) ? singles().flatMap(misses) : [])
+
+export const marry = deed(
+  'wedding',
+  (life) => isFit(life) && pet().data.isAdult() && life.age >= 24 * life.patience && singles().some(isPleased),
+  (life) => {
+    const absent = pick(singles())
+    const partner = singles().find((single) => single !== absent && isPleased(single))
+    if (partner) life.nextStage(() => life.generations.getMarry(partner.id))
+  },
+)
+
+/** A pet that was left alone too long has run away. It comes back for jewels; without them an egg takes its place. */
+export const bringBack = deed(
+  'new egg',
+  () => true,
+  (life) => {
+    if (!data().setGold(-pays.refresh, 'search')) life.nextStage(() => life.generations.NewEggBorn())
+  },
+)

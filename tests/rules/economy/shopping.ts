@@ -1,0 +1,216 @@
+// What a player wishes for, and where it is to be had. A wish is fulfilled when the shop can be reached and the purse allows it.
+
+import { Constant } from '../../../src/core/Constant.ts'
+import { chance, draw, pick } from '../../../src/core/chance.ts'
+import { ItemInfo } from '../../../src/core/ItemInfo.ts'
+import {
+  type ClothingData,
+  type FitsData,
+  type ItemData,
+  TargetDataType as Target,
+  EveryDayTaskDataType as Task,
+} from '../../../src/data/records.ts'
+import { data } from '../data/tables.ts'
+import { deed, isAsked, item, pet, player, reader } from './deed.ts'
+import type { Life } from './Life.ts'
+import { isOpen, nextLesson, visitPark } from './outings.ts'
+import { pays } from './pays.ts'
+
+/** Where things are sold. The vendor and the flea market are met every other time. */
+const shops: Readonly<Record<string, () => boolean>> = {
+  shop: () => true,
+  shatan: () => isOpen(0),
+  nongchang: () => isOpen(1),
+  petcity: () => isOpen(2),
+  outshop: () => data().canMeetOutBoss() && !data().IsOffLineArrival(),
+  partshop: () => data().canMeetPartMark(),
+}
+
+function isThere(life: Life, shop: string): boolean {
+  if (shop !== 'outshop' && shop !== 'partshop') return true
+  // the day's activity in the park goes before the market
+  if (shop === 'partshop' && visitPark(life)) return false
+  if (draw(2) === 0) return false
+  if (shop === 'outshop') data().MeetOutBoss()
+  else data().MeetPartMark()
+  return true
+}
+
+function priceOf({ type, money }: ItemData): number {
+  if (type === 'place') return money * data().GetCountOfMaoxianOwn()
+  return type === 'toy' && data().IsBoughtMemberCard() ? Math.round(money * Constant.DISCOUNT) : money
+}
+
+/** Toys, the passes and the member card, the cheapest first; before them what a lesson or a challenge needs. */
+function wishes(): ItemData[] {
+  const lacks = nextLesson()?.lacks
+  const isUrgent = ({ id }: ItemData) => Number(id === lacks || isAsked(Target.PLAY, id))
+  return reader()
+    .getAllItemDatas()
+    .filter((each) => ['toy', 'place', 'card'].includes(each.type) && each.shopType && each.level <= player().level)
+    .filter((each) => !data().IsBoughtItem(each))
+    .sort((a, b) => isUrgent(b) - isUrgent(a) || priceOf(a) - priceOf(b))
+}
+
+const affordable = (life: Life) =>
+  wishes().find((wish) => priceOf(wish) + life.keeps.coins <= player().money && shops[wish.shopType]?.())
+
+/** A visit to a shop, which ends with the purchase. */
+export const buyWish = deed(
+  'shopping',
+  (life) => pet().sick === 0 && affordable(life) !== undefined,
+  (life) => {
+    const wish = affordable(life) as ItemData
+    if (!isThere(life, wish.shopType)) return
+    data().BuyItem(wish, true)
+    life.treats++
+    if (wish.type !== 'toy') return
+    life.count(Task.BUY)
+    life.grow(Target.BUY)
+  },
+)
+
+/** For the guests of the back garden: the more there is, the more they leave. */
+export const buyFeed = deed(
+  'shopping',
+  (life) => {
+    const { id, level, money } = item(Constant.FOOD_BIG_ID)
+    const isNeeded = !data().hasItemInBag(id) && !player().placeFoodDate && level <= player().level
+    return isNeeded && pet().sick === 0 && isOpen(2) && player().money >= money + life.keeps.coins
+  },
+  () => data().BuyItem(item(Constant.FOOD_BIG_ID), true),
+)
+
+// --- shares ---------------------------------------------------------------------------------------------------------------------
+
+/** What a share costs on average; the market pays more than that on every other day. */
+const FAIR = 150
+const SUPPLY = 10
+
+const shares = () => data().getBagItemInfoById(Constant.STOCK_ITEM_ID)?.count ?? 0
+
+export const buyShares = deed(
+  'shopping',
+  () => pet().sick === 0 && shares() === 0 && player().money > FAIR * SUPPLY && shops.outshop?.() === true,
+  (life) => {
+    if (!isThere(life, 'outshop') || player().stockBuyPrice > FAIR) return
+    if (!data().setPlayerMoney(-player().stockBuyPrice * SUPPLY, 'shares')) return
+    data().AddItemInfo(Object.assign(new ItemInfo(item(Constant.STOCK_ITEM_ID)), { count: SUPPLY }))
+  },
+)
+
+export const sellShares = deed(
+  'shares',
+  () => pet().sick === 0 && shares() > 0 && shops.partshop?.() === true,
+  (life) => {
+    if (!isThere(life, 'partshop') || player().stockeSellPrice < FAIR) return
+    const all = Object.assign(new ItemInfo(item(Constant.STOCK_ITEM_ID)), { count: shares() })
+    life.award('money', data().SellItem(all))
+  },
+)
+
+// --- the market's draws -------------------------------------------------------------------------------------------------------
+
+/** In 69.5, 29 and 1.5 of a hundred draws. */
+function byGrade(cards: readonly ClothingData[]): ClothingData {
+  const luck = chance() * 100
+  const grade = luck < 69.5 ? 1 : luck < 98.5 ? 2 : 3
+  return pick(cards.filter(({ pre }) => pre === grade)) as ClothingData
+}
+
+const draws = {
+  thing: {
+    card: () => byGrade(reader().getClothShopThingsData()),
+    cards: () => reader().getClothShopThingsData(),
+    isOwned: (id: number) => data().IsBoughtThingsById(id),
+    isFree: () => data().CanGetShopThing(),
+    stamp: 'shopThingDate',
+    buy: (card: unknown, pay: boolean) => data().BuyThing(card as ClothingData, pay),
+    price: { coins: Constant.SHOP_THING_MONEY },
+  },
+  clothes: {
+    card: () => byGrade(reader().getShopClothesData()),
+    cards: () => reader().getShopClothesData(),
+    isOwned: (id: number) => data().IsBoughtClothesById(id),
+    isFree: () => data().CanGetShopCloth(),
+    stamp: 'shopClothDate',
+    buy: (card: unknown, pay: boolean) => data().BuyClothes(card as ClothingData, pay),
+    price: { jewels: Constant.SHOP_CLOTH_GOLD },
+  },
+  fits: {
+    card: () => pick(reader().getFitsDatas().slice(1)) as FitsData,
+    cards: () => reader().getFitsDatas(),
+    isOwned: (id: number) => data().IsBoughtFits({ id } as FitsData),
+    isFree: () => data().CanGetShopFits(),
+    stamp: 'shopFitsDate',
+    buy: (card: unknown, pay: boolean) => data().BuyFits(card as FitsData, pay),
+    price: { coins: Constant.SHOP_FIT_MONEY },
+  },
+} as const
+
+type Kind = keyof typeof draws
+const kinds = Object.keys(draws) as Kind[]
+
+function drawCard(life: Life, kind: Kind, pay: boolean): void {
+  const { card, isOwned, buy, stamp } = draws[kind]
+  const drawn = card()
+  const isRepeated = isOwned(drawn.id)
+  if (pay) life.treats++
+  else player()[stamp] = life.now
+  buy(drawn, pay)
+  if (isRepeated) life.award('gold', pays.repeated[kind])
+  life.count(Task.BUY)
+  life.grow(Target.BUY)
+  data().setConditionRecord('shop')
+}
+
+export const drawFree = deed(
+  'draw',
+  () => pet().sick === 0 && kinds.some((kind) => draws[kind].isFree()),
+  (life) => {
+    for (const kind of kinds) if (draws[kind].isFree()) drawCard(life, kind, false)
+  },
+)
+
+/** The toy that is saved for comes first. */
+function canPay(life: Life, { coins = 0, jewels = 0 }): boolean {
+  const saved = coins > 0 ? Math.max(0, ...wishes().map(priceOf)) : 0
+  return player().money >= coins + saved + life.keeps.coins && player().gold >= jewels
+}
+
+const worthPaying = (life: Life) =>
+  kinds.find((kind) => {
+    const { cards, isOwned, price } = draws[kind]
+    return canPay(life, price) && cards().some(({ id }) => !isOwned(id))
+  })
+
+export const drawPaid = deed(
+  'draw',
+  (life) => pet().sick === 0 && worthPaying(life) !== undefined,
+  (life) => drawCard(life, worthPaying(life) as Kind, true),
+)
+
+/** In hundredths: toys, treasures, wear and looks of the home that the player has. */
+export function collected(): number {
+  const toys = reader()
+    .getAllItemDatas()
+    .filter(({ type, desc }) => type === 'toy' || desc)
+  const cards = kinds.flatMap((kind) => draws[kind].cards().map(({ id }) => draws[kind].isOwned(id)))
+  const owned = [...toys.map((toy) => data().IsBoughtItem(toy)), ...cards]
+  return Math.floor((100 * owned.filter(Boolean).length) / owned.length)
+}
+
+/** The home changes its look. */
+export const redecorate = deed(
+  'new look',
+  () => isAsked(Target.FIX) && otherLooks().length > 0,
+  (life) => {
+    player().homepaper = (otherLooks()[0] as FitsData).id
+    life.grow(Target.FIX)
+  },
+)
+
+const otherLooks = () =>
+  reader()
+    .getFitsDatas()
+    .filter((look) => data().IsBoughtFits(look) && look.id !== player().homepaper)

@@ -1,0 +1,179 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { Constant } from '../../../src/core/Constant.ts'
+import { setChance } from '../../../src/core/chance.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { ItemInfo } from '../../../src/core/ItemInfo.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import type { ItemData } from '../../../src/data/records.ts'
+import { helps } from '../../../src/events/home/ill/rules.ts'
+import { data, listen, run } from '../data/tables.ts'
+import { end, fire, host, news, open, start } from './home.ts'
+
+const pet = () => EggData.petInfo
+const player = () => EggData.playerInfo
+const { MEDICINE_ID1, MEDICINE_ID2, MEDICINE_ID3 } = Constant
+
+/** The bag's own entry. */
+const medicine = (id: number, count = 0): ItemInfo =>
+  Object.assign(data().getBagItemInfoById(id) as ItemInfo, { count })
+
+/** The draw of ten that decides whether a medicine helps. */
+const luck = (of: number) => setChance(() => of / 100)
+
+beforeEach(() => open())
+
+test.each([
+  [MEDICINE_ID1, [8, 7, 6]],
+  [MEDICINE_ID2, [7, 8, 6]],
+  [MEDICINE_ID3, [10, 10, 10]],
+])('medicine %i helps in so many of ten cases', (id, cases) => {
+  const helped = [1, 2, 3].map((sick) => {
+    const draws = Array.from({ length: 10 }, (_, of) => {
+      luck(of)
+      return helps(id, sick)
+    })
+    return draws.filter(Boolean).length
+  })
+  expect(helped).toEqual(cases)
+})
+
+// --- a sick pet -----------------------------------------------------------------------------------------------------------
+
+describe('a sick pet', () => {
+  test.each([
+    [1, 4, '晕晕的'],
+    [2, 6, '肚子好疼'],
+    [3, 5, '牙齿疼疼'],
+  ])('with illness %i shows it and tells who comes', (sick, bubble, complaint) => {
+    open({ sick })
+    start(PEvent.Ill)
+    expect(news(/Statue|pet/)).toEqual([`bg.ShowPetStatue ${bubble}`, 'pet.PlayAnimation Cry true'])
+    fire(EEvent.WELCOMPAGE_CLOSE)
+    expect(news()).toEqual([expect.stringContaining(complaint)])
+    fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+    expect(news()).toEqual([])
+    run(host, 1100)
+    expect(news()).toEqual(['board.hideDialogBox'])
+  })
+
+  test.each([EEvent.SHOW_MENU_BOX, EEvent.LIFEBOX_PANEL_SHOW, EEvent.CARE_PANEL_SHOW])('is silent under %s', (name) => {
+    open({ sick: 1 })
+    start(PEvent.Ill)
+    fire(EEvent.WELCOMPAGE_CLOSE)
+    news()
+    fire(name)
+    expect(news()).toEqual(['board.hideDialogBox'])
+  })
+
+  test('lets the award of the day come first', () => {
+    open({ sick: 1 })
+    player().everyDayTaskFinish = [14]
+    start(PEvent.Ill)
+    news()
+    fire(EEvent.WELCOMPAGE_CLOSE)
+    expect(news()).toEqual([])
+  })
+
+  test('shakes its head when it is touched', () => {
+    open({ sick: 1 })
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    start(PEvent.Ill)
+    fire(EEvent.PET_MOUSE_DOWN)
+    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.Ill, PEvent.SayNo, null]])
+  })
+})
+
+test.each([
+  ['is ill', { sick: 1, cesuo: 70 }, null, ['board.showHintBoxWithDelayHide 我生病了 1000', 'board.showShakeMenuBox']],
+  ['does not have to go', { cesuo: 56 }, null, ['board.showHintBoxWithDelayHide 我不需要上厕所 1000']],
+  ['needs no medicine', { cesuo: 70 }, 'medicine', ['board.showHintBoxWithDelayHide 我健康着呢 1000']],
+])('a pet that %s says no', (_why, needs, payload, reasons) => {
+  open(needs)
+  const heard = listen(EEvent.ANIMATION_EVENT_START, EEvent.ANIMATION_EVENT_FINISH, EEvent.PET_EVENT_FINISH)
+  start(PEvent.SayNo, payload)
+  expect(news()).toEqual(['pet.PlayAnimation SayNoShake false', ...reasons])
+  end('SayNoShake')
+  expect(heard).toEqual([
+    [EEvent.ANIMATION_EVENT_START],
+    [EEvent.ANIMATION_EVENT_FINISH],
+    [EEvent.PET_EVENT_FINISH, PEvent.SayNo],
+  ])
+})
+
+// --- medicine -------------------------------------------------------------------------------------------------------------
+
+describe('medicine', () => {
+  test.each([
+    ['helps', 7, 'Happy', 0, '健康恢复'],
+    ['does not help', 8, 'Cry', 1, '治疗失败'],
+  ])('%s, and one dose is gone', (_what, of, pose, sick, hint) => {
+    open({ sick: 1 })
+    luck(of)
+    data().AddMenuEventDot(Constant.CARE)
+    const entry = medicine(MEDICINE_ID1, 3)
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    start(PEvent.OnCare, entry)
+    // whatever takes the pet away now, the dose has been taken
+    expect([entry.count, pet().sick, player().showDotArry]).toEqual([2, sick, sick === 1 ? [Constant.CARE] : []])
+    expect(news(/CloseMenu|Care|plays|shows|pet/)).toEqual([
+      'bg shows Home',
+      'board.HideCarePanel',
+      'board.CloseMenu',
+      'pet.InitPlayAnimation EatMed1 false',
+      'bg plays mainui2/ImageAnimation/toy/Med1.ani',
+      'bg shows Kitchen',
+      'pet.FrameForPlay',
+    ])
+    end('EatMed1')
+    expect(news(/Hint|pet/)).toEqual([`board.InitHeartHintShow ${hint} ill`, `pet.PlayAnimation ${pose} true`])
+    end(pose)
+    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.OnCare, PEvent.GoToHome, null]])
+  })
+
+  test('is not for a healthy pet', () => {
+    const entry = medicine(MEDICINE_ID1, 1)
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    start(PEvent.OnCare, entry)
+    expect([entry.count, finishes]).toEqual([1, [[EEvent.PET_EVENT_FINISH, PEvent.OnCare, PEvent.SayNo, 'medicine']]])
+  })
+
+  test.each([
+    [100, 100, [EEvent.PLAYER_MONEY_CHANG], 1],
+    [100, 20, [EEvent.SHOW_NO_MONEY], 0],
+    [101, 500, [EEvent.AD_PLAY], 0],
+  ])('at %i coins, of %i, is bought', (price, money, asked, shown) => {
+    open({ sick: 1 })
+    player().money = money
+    const entry = medicine(MEDICINE_ID2)
+    entry.data.money = price
+    const heard = listen(EEvent.PLAYER_MONEY_CHANG, EEvent.SHOW_NO_MONEY, EEvent.AD_PLAY)
+    start(PEvent.OnCare, entry)
+    expect(heard.map(([name]) => name)).toEqual(asked)
+    expect(news(/ShowAwardPanel/)).toHaveLength(shown)
+    if (shown === 0) return
+    data().AddItemInfo(new ItemInfo(entry.data as ItemData))
+    fire(EEvent.AWARD_PANEL_HIDE)
+    expect([entry.count, news(/InitPlay/)]).toEqual([0, ['pet.InitPlayAnimation EatMed2 false']])
+  })
+
+  test('is there for its own ad only', () => {
+    open({ sick: 1 })
+    start(PEvent.OnCare, medicine(MEDICINE_ID3))
+    fire(EEvent.AD_FAIL)
+    fire(EEvent.AD_FINISH)
+    expect(news(/Award/)).toEqual([])
+    // it can be asked for again
+    fire(EEvent.CARE_PANEL_ITEM_CLICK, medicine(MEDICINE_ID3))
+    fire(EEvent.AD_FINISH)
+    expect(news(/Award/)).toEqual(['board.InitAwardPanel', 'board.ShowAwardPanel'])
+  })
+
+  test('that nobody pays for leaves the player at home, not before a room without buttons', () => {
+    player().money = player().gold = 0
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    start(PEvent.OnCare, medicine(MEDICINE_ID1))
+    fire(EEvent.CARE_PANEL_CLOSE_CLICK)
+    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.OnCare, PEvent.GoToHome, null]])
+  })
+})

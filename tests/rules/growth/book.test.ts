@@ -1,0 +1,211 @@
+import { beforeEach, describe, expect, it, test } from 'vitest'
+import { LifeBoxPanelLogic } from '../../../src/Board/UI/LifeBoxPanelLogic.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { UtilManager } from '../../../src/core/UtilManager.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import type { EveryDayTaskData, PetData } from '../../../src/data/records.ts'
+import type { List, Picture } from '../../../src/engine/index.ts'
+import { at, data, listen } from '../data/tables.ts'
+import { bring, node, pass, tap, text } from '../hud/panels.ts'
+import { begin, seen, view } from './growth.ts'
+
+beforeEach(() => begin())
+
+const fire = (name: string) => DispatchManager.getInstance().Event(name)
+const kind = (id: number) => LocalDataReader.getInstance().getPetDataById(id) as PetData
+
+function open(): LifeBoxPanelLogic {
+  const book = bring(LifeBoxPanelLogic, view('LifeBoxPanel'))
+  book.Show()
+  pass(200)
+  return book
+}
+
+describe('the tasks of the day', () => {
+  const tasks = (book: LifeBoxPanelLogic) => node<List>(book, 'targetList')
+  beforeEach(() => {
+    Object.assign(EggData.playerInfo, {
+      everyDayTasks: [5, 1, 9, 0, 3],
+      everyDayTaskFinish: [9, 1, 3],
+      everyDayTaskAward: [1],
+    })
+  })
+
+  it('come in the order in which they concern the player', () => {
+    const ids = tasks(open()).data.map((task) => (task as EveryDayTaskData).id)
+    expect(ids).toEqual([3, 9, 0, 5, 1])
+  })
+
+  it('tell how they stand, and are claimed once', () => {
+    const book = open()
+    const parts = ['getText', 'progressText', 'finishText', 'exchangeBox']
+    const row = (index: number) => tasks(book).rowAt(index)
+    const looks = [0, 2, 4].map((index) => parts.filter((name) => row(index)?.get(name).visible))
+    expect(looks).toEqual([['getText'], ['progressText', 'exchangeBox'], ['finishText']])
+    const heard = listen('LIFEBOX_PANEL_ITEM_CLICK', 'LIFEBOX_PANEL_CHANGE_CLICK')
+    for (const index of [0, 0, 4]) row(index)?.get('clickBox').emit('click')
+    row(2)?.get('exchangeBox').emit('click')
+    pass(300)
+    expect(heard).toMatchObject([
+      ['LIFEBOX_PANEL_CHANGE_CLICK', { id: 0 }],
+      ['LIFEBOX_PANEL_ITEM_CLICK', { id: 3 }],
+    ])
+  })
+
+  it.each([
+    ['four are not enough', [1, 2, 3, 4], false, 420, 'SHOW_TOAST', ['gifeBox']],
+    ['five open the chest', [1, 2, 3, 4, 5], false, 466, 'LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK', ['opengift']],
+    ['once a day', [1, 2, 3, 4, 5, 6], true, 466, undefined, ['opengift']],
+  ])('fill the chest: %s', (_, everyDayTaskAward, everyDayTaskAllFinishGife, width, answer, after) => {
+    Object.assign(EggData.playerInfo, { everyDayTaskAward, everyDayTaskAllFinishGife })
+    const book = open()
+    const heard = listen('SHOW_TOAST', 'LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK')
+    tap(book, 'gifeClickBox')
+    expect([node(book, 'sliderMask').width, heard[0]?.[0], seen(book, 'gifeBox', 'opengift')]).toEqual([
+      width,
+      answer,
+      after,
+    ])
+  })
+
+  it('last until midnight', () => {
+    const book = open()
+    expect(text(book, 'timeLabel')).toBe('14:00:00')
+    UtilManager.getInstance().SetNow(at(23, 59, 58))
+    pass(1900)
+    expect(text(book, 'timeLabel')).toBe('00:00:01')
+  })
+})
+
+describe('growing up', () => {
+  const parts = ['growtimeLabel', 'adBtn', 'addSpeedBtn', 'growList', 'growingBtn', 'grownTextBox']
+  const page = (pet: object) => {
+    Object.assign(EggData.petInfo, pet)
+    const book = open()
+    tap(book, 'growBtn')
+    return book
+  }
+
+  it.each([
+    ['a child', { data: 1, upgradeDate: at(9, 59, 30) }, '20:59:30', ['growtimeLabel', 'adBtn']],
+    [
+      'whose first ad was watched',
+      { data: 1, upgradeDate: at(9), adSpeedAdd: true },
+      '20:00:00',
+      ['growtimeLabel', 'addSpeedBtn'],
+    ],
+    [
+      'an hour before',
+      { data: 1, upgradeDate: at(14, 0, 0, 0), adSpeedAdd: true },
+      '01:00:00',
+      ['growtimeLabel', 'addSpeedBtn'],
+    ],
+    [
+      'a second later',
+      { data: 1, upgradeDate: at(13, 59, 59, 0), adSpeedAdd: true },
+      '00:59:59',
+      ['growtimeLabel', 'adBtn'],
+    ],
+    ['that is due', { data: 1, upgradeDate: at(1, 0, 0, 0) }, '00:00:00', ['growtimeLabel']],
+    ['a youth with things to do', { data: 3 }, '00:00:00', ['growList', 'growingBtn']],
+    ['on its way', { data: 3, beginUpgrade: true, upgradeDate: at(10) }, '36:00:00', ['growtimeLabel', 'adBtn']],
+    ['a grown pet', { data: 8 }, '00:00:00', ['grownTextBox']],
+  ])('%s', (_, pet, time, expected) => {
+    const book = page({ ...pet, data: kind(pet.data) })
+    expect([text(book, 'growtimeLabel'), seen(book, ...parts)]).toEqual([time, expected])
+  })
+
+  it('begins when all challenges are met', () => {
+    Object.assign(EggData.petInfo, { growTargets: [0, 1] })
+    const targets = data().getGrowTargetData()
+    const book = page({ data: kind(3) })
+    const heard = listen('SHOW_TOAST', 'LIFEBOX_PANEL_GROWING_CLICK')
+    expect([text(book, 'growText'), node(book, 'okslider').width]).toEqual(['0 / 2', 0])
+    tap(book, 'growingBtn')
+    for (const { recordType, targetCount } of targets) data().setGrowRecord(recordType, targetCount)
+    fire('LIFEBOX_PANEL_REFRESH')
+    tap(book, 'growingBtn')
+    expect([node(book, 'okslider').width, heard.map(([name]) => name)]).toEqual([
+      260,
+      ['SHOW_TOAST', 'LIFEBOX_PANEL_GROWING_CLICK'],
+    ])
+  })
+
+  it('is helped by the ad that was asked for here, and by no other', () => {
+    const book = page({ data: kind(1), upgradeDate: at(9) })
+    const heard = listen('LIFEBOX_PANEL_GROW_AD_CLICK')
+    tap(book, 'adBtn')
+    fire('AD_FAIL')
+    fire('AD_FINISH')
+    tap(book, 'adBtn')
+    book.Hide()
+    fire('AD_FINISH')
+    expect(heard).toEqual([])
+    tap(book, 'adBtn')
+    fire('AD_FINISH')
+    expect(heard).toHaveLength(1)
+  })
+
+  it('is taught: the first help is free, and the other pages stay shut', () => {
+    Object.assign(EggData.petInfo, { data: kind(1), upgradeDate: at(9), adSpeedAdd: true })
+    const book = open()
+    book.onTuPanel()
+    const heard = listen('LIFEBOX_PANEL_FIRST_GROW_AD_CLICK', 'AD_PLAY')
+    tap(book, 'photoBtn')
+    expect(seen(book, 'everyDayBox', 'growBox', 'photoBox')).toEqual(['everyDayBox'])
+    tap(book, 'growBtn')
+    tap(book, 'everyDayBtn')
+    expect(seen(book, 'everyDayBox', 'growBox', 'photoBox')).toEqual(['growBox'])
+    tap(book, 'adBtn')
+    EggData.petInfo.adSpeedAdd = false
+    tap(book, 'adBtn')
+    expect(heard).toEqual([['LIFEBOX_PANEL_FIRST_GROW_AD_CLICK'], ['AD_PLAY']])
+  })
+})
+
+describe('the album', () => {
+  it('has a place for every kind, and forgets who is new when they were looked at', () => {
+    Object.assign(EggData.playerInfo, { unlockPet: [7], unlockPetDot: [], lifeDotHints: [] })
+    const book = open()
+    const cells = node(book, 'photoPanel').children[0]?.children.filter(({ name }) => name === 'lifePhotoBox') ?? []
+    expect(cells.map(({ x, y }) => [x, y])).toEqual([
+      ...[
+        [35, 84],
+        [236, 84],
+        [35, 357],
+        [236, 357],
+        [436, 357],
+        [35, 561],
+      ],
+      ...[834, 1038, 1242].flatMap((y) => [35, 236, 436].map((x) => [x, y])),
+    ])
+    const [first, known] = [cells[0], cells[6]]
+    const look = (cell = first) => [cell?.get<Picture>('bg').skin.slice(-5, -4), cell?.get('unlockDot').visible]
+    expect([look(), look(known), node(book, 'photoDot').visible]).toEqual([['0', false], ['7', true], true])
+    const heard = listen('LIFEPHOTO_BTN_CLICK')
+    for (const cell of [first, known]) cell?.get('clickBox').emit('click')
+    expect(heard.map(([, pet]) => (pet as PetData).id)).toEqual([1, 7])
+    expect([look(known), node(book, 'photoDot').visible]).toEqual([['7', false], false])
+  })
+})
+
+test.each([
+  ['nothing is new', [], [], 'HIDE_DOT', 'NEW_DOT_HIDE'],
+  ['a task waits for its award', [3], [], 'SHOW_DOT', 'NEW_DOT_HIDE'],
+  ['the pet has news', [], ['grow'], 'SHOW_DOT', 'NEW_DOT_SHOW'],
+])('a closed book leaves its marks: %s', (_, everyDayTaskFinish, lifeDotHints, dot, badge) => {
+  const unlockPet = [7]
+  Object.assign(EggData.playerInfo, {
+    everyDayTaskFinish,
+    everyDayTaskAward: [],
+    lifeDotHints,
+    unlockPet,
+    unlockPetDot: [7],
+  })
+  const book = open()
+  const marks = ['SHOW_DOT', 'HIDE_DOT', 'NEW_DOT_SHOW', 'NEW_DOT_HIDE'] as const
+  const heard = listen(...marks.map((mark) => `LIFEBOX_PANEL_${mark}` as const))
+  book.Hide()
+  expect(heard.flat()).toEqual([`LIFEBOX_PANEL_${dot}`, `LIFEBOX_PANEL_${badge}`])
+})

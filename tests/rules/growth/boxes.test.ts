@@ -1,0 +1,132 @@
+import { beforeEach, describe, expect, it, test } from 'vitest'
+import { ChangeDayTaskBoxLogic } from '../../../src/Board/UI/ChangeDayTaskBoxLogic.ts'
+import { LifeBtnGuideBoxLogic } from '../../../src/Board/UI/LifeBtnGuideBoxLogic.ts'
+import { SpeedBoxLogic } from '../../../src/Board/UI/SpeedBoxLogic.ts'
+import { UpgradeBoxLogic } from '../../../src/Board/UI/UpgradeBoxLogic.ts'
+import { UpgradeTypeShareBoxLogic } from '../../../src/Board/UI/UpgradeTypeShareBoxLogic.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
+import type { EveryDayTaskData, PetData } from '../../../src/data/records.ts'
+import { at, data, listen } from '../data/tables.ts'
+import { bring, node, pass, tap, text } from '../hud/panels.ts'
+import { begin, seen, view } from './growth.ts'
+
+beforeEach(() => begin())
+
+const fire = (name: string) => DispatchManager.getInstance().Event(name)
+const kind = (id: number) => LocalDataReader.getInstance().getPetDataById(id) as PetData
+
+describe('the wait ends for a jewel a minute', () => {
+  it.each([
+    ['an hour', 1, at(14, 0, 0, 0), 60, 60, 'SPEEDBOX_UNLOCK_CLICK', 0],
+    ['whole minutes only', 1, at(14, 30, 59, 0), 100, 90, 'SPEEDBOX_UNLOCK_CLICK', 10],
+    ['too few jewels', 1, at(14, 0, 0, 0), 59, 60, 'SHOW_NO_GOLD', 59],
+    ['a youth', 3, at(9, 59, 59), 3000, 2159, 'SPEEDBOX_UNLOCK_CLICK', 841],
+  ])('%s', (_, pet, upgradeDate, gold, price, answer, rest) => {
+    Object.assign(EggData.petInfo, { data: kind(pet), upgradeDate, beginUpgrade: true })
+    EggData.playerInfo.gold = gold
+    const box = bring(SpeedBoxLogic, view('SpeedBox'))
+    box.Show()
+    const heard = listen('SPEEDBOX_UNLOCK_CLICK', 'SHOW_NO_GOLD')
+    expect(text(box, 'countText')).toBe(`x ${price}`)
+    tap(box, 'unlockBtn')
+    expect([heard, EggData.playerInfo.gold]).toEqual([[[answer]], rest])
+  })
+
+  it('and a box that comes too late takes its dim away', () => {
+    Object.assign(EggData.petInfo, { data: kind(1), upgradeDate: at(1, 0, 0, 0) })
+    const heard = listen('SPEEDBOX_CLOSE_CLICK', 'POP_SOUND')
+    bring(SpeedBoxLogic, view('SpeedBox')).Show()
+    expect(heard).toEqual([['SPEEDBOX_CLOSE_CLICK']])
+  })
+})
+
+describe('another challenge', () => {
+  const task = () => LocalDataReader.getInstance().getEveryDayTaskById(3) as EveryDayTaskData
+  const open = () => {
+    const box = bring(ChangeDayTaskBoxLogic, view('ChangeDayTaskBox'))
+    box.ShowWithData(task())
+    return box
+  }
+  const answers = () => listen('EXCHANGE_TASK_FINISH', 'EXCHANGE_HINT_BOX_CLOSE', 'SHOW_NO_GOLD')
+
+  it.each([
+    ['for jewels', 'goldBtn', 5, false, ['EXCHANGE_TASK_FINISH', 'EXCHANGE_HINT_BOX_CLOSE'], 0],
+    ['with too few', 'goldBtn', 4, false, ['SHOW_NO_GOLD'], 4],
+    ['for an ad', 'adBtn', 4, false, ['EXCHANGE_TASK_FINISH', 'EXCHANGE_HINT_BOX_CLOSE'], 4],
+    ['when it was met meanwhile', 'goldBtn', 5, true, ['EXCHANGE_HINT_BOX_CLOSE'], 5],
+    ['when it was met during the ad', 'adBtn', 5, true, ['EXCHANGE_HINT_BOX_CLOSE'], 5],
+  ])('%s', (_, button, gold, met, expected, rest) => {
+    EggData.playerInfo.gold = gold
+    const box = open()
+    if (met) data().setFinishEveryDayTask(task())
+    const heard = answers()
+    tap(box, button)
+    fire('AD_FINISH')
+    expect([heard.map(([name]) => name), EggData.playerInfo.gold]).toEqual([expected, rest])
+  })
+
+  it('is not had for an ad that ends after the box has closed', () => {
+    const box = open()
+    tap(box, 'adBtn')
+    box.Hide()
+    const heard = answers()
+    fire('AD_FINISH')
+    expect(heard).toEqual([])
+  })
+
+  it('is written in the middle, with its icon', () => {
+    const box = open()
+    const label = node(box, 'targettDesc')
+    expect([label.x - node(box, 'icon').x, label.x - 35]).toEqual([145, Math.round(652 - label.width) / 2])
+  })
+})
+
+test('the life book’s button arrives after a second and a half, once', () => {
+  const heard = listen('LIFEBTNGUIDE_ANIMATION_FINISH')
+  bring(LifeBtnGuideBoxLogic, view('LifeBtnGuideBox')).Show()
+  pass(1450)
+  expect(heard).toEqual([])
+  pass(3000)
+  expect(heard).toHaveLength(1)
+})
+
+describe('a pet that grows', () => {
+  it.each([
+    [1, '青年期'],
+    [3, '成熟期'],
+  ])('is announced: kind %i', (id, next) => {
+    Object.assign(EggData.petInfo, { data: kind(id), name: '团团' })
+    const box = bring(UpgradeBoxLogic, view('UpgradeBox'))
+    const heard = listen('UPGRADE_BOX_PANEL_HIDE')
+    box.Show()
+    expect([text(box, 'upgradeDescText'), text(box, 'upgradeDescText2')]).toEqual(['团团准备好成长为', next])
+    box.Hide()
+    expect(heard).toEqual([])
+    pass(150)
+    expect([heard.length, box.owner.visible]).toEqual([1, false])
+  })
+
+  const composed = new PetBodyInfo({ bodyId: 3 })
+  it.each([
+    ['a youth', 3, composed, 196, []],
+    ['a kind that was earned', 8, null, 196, []],
+    ['looks that were inherited', 8, composed, 50, ['agaginBox']],
+  ])('can be drawn again only by its looks: %s', (_, id, parent, x, again) => {
+    Object.assign(EggData.petInfo, { data: kind(id), papa_Body_info: parent, mom_Body_info: parent })
+    const box = bring(UpgradeTypeShareBoxLogic, view('UpgradeTypeShareBox'))
+    box.Show()
+    expect([node(box, 'shareBox').x, seen(box, 'agaginBox', 'close'), text(box, 'shareAwardText')]).toEqual([
+      x,
+      again,
+      '+ 8',
+    ])
+    pass(1100)
+    expect(seen(box, 'close')).toEqual(['close'])
+    // hidden for another try, and closed after it
+    box.Hide()
+    box.Hide()
+  })
+})

@@ -1,0 +1,36 @@
+// What the tests of these panels begin with: rows and cells can be built, and everything that is registered can be counted.
+import { views as book } from '../../../content/views/growth/book.ts'
+import { views as boxes } from '../../../content/views/growth/boxes.ts'
+import { views as days } from '../../../content/views/growth/days.ts'
+import { views as levels } from '../../../content/views/growth/levels.ts'
+import { views as wallpaper } from '../../../content/views/growth/wallpaper.ts'
+import { DayItem } from '../../../src/Board/UI/Item/DayItem.ts'
+import { LifePhotoBoxLogic } from '../../../src/Board/UI/LifePhotoBoxLogic.ts'
+import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { type Box, loader, preloadViews, registerScript, type Script } from '../../../src/engine/index.ts'
+import type { StillHost } from '../../../src/hosts/StillHost.ts'
+import { begin as beginPanels, node } from '../hud/panels.ts'
+
+const views: Record<string, ViewDocument> = { ...book, ...boxes, ...days, ...levels, ...wallpaper }
+const clip = { frameRate: 24, last: 10, images: [], nodes: [] }
+
+export const view = (name: string): ViewDocument | undefined => views[`mainui/prefab/${name}.prefab`]
+
+export function begin(host?: StillHost): void {
+  beginPanels(host)
+  loader.setFiles({
+    readText: (path, done) => done(JSON.stringify(views[path] ?? (path.endsWith('.ani') ? clip : null))),
+    readImage: (_, done) => done({ width: 10, height: 10 }),
+  })
+  registerScript('Board/UI/Item/DayItem', DayItem)
+  registerScript('Board/UI/LifePhotoBoxLogic', LifePhotoBoxLogic)
+  preloadViews(Object.keys(views), {})
+}
+
+/** Which of some nodes can be seen. */
+export const seen = (script: Script, ...names: string[]): string[] =>
+  names.filter((name) => {
+    for (let at: Box | null = node(script, name); at && at !== script.owner; at = at.parent)
+      if (!at.visible) return false
+    return true
+  })

@@ -1,0 +1,83 @@
+// What the tests of shops, bag and wardrobe begin with: their views can be built, with all scripts in them.
+import { texts } from '../../../content/texts.ts'
+import { views as food } from '../../../content/views/food/menus.ts'
+import { views as bag } from '../../../content/views/shops/bag.ts'
+import { views as pedlar } from '../../../content/views/shops/pedlar.ts'
+import { views as rows } from '../../../content/views/shops/rows.ts'
+import { views as shop } from '../../../content/views/shops/shop.ts'
+import { views as supplies } from '../../../content/views/shops/supplies.ts'
+import { views as trips } from '../../../content/views/shops/trips.ts'
+import { views as wardrobe } from '../../../content/views/shops/wardrobe.ts'
+import { ShowPetBoxLogic } from '../../../src/Board/ShowPetBoxLogic.ts'
+import { BagCloBoxLogic } from '../../../src/Board/UI/BagCloBoxLogic.ts'
+import { BagThingsBoxLogic } from '../../../src/Board/UI/BagThingsBoxLogic.ts'
+import { CheckBoxLogic } from '../../../src/Board/UI/CheckBoxLogic.ts'
+import { ShopClothesBoxLogic } from '../../../src/Board/UI/ShopClothesBoxLogic.ts'
+import { ShopFitsBoxLogic } from '../../../src/Board/UI/ShopFitsBoxLogic.ts'
+import { ShopThingsBoxLogic } from '../../../src/Board/UI/ShopThingsBoxLogic.ts'
+import { setChance } from '../../../src/core/chance.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import {
+  type ClothingData,
+  type FitsData,
+  type ItemData,
+  type PetData,
+  TextStringData,
+} from '../../../src/data/records.ts'
+import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { loader, preloadViews, registerScript } from '../../../src/engine/index.ts'
+import type { StillHost } from '../../../src/hosts/StillHost.ts'
+import { data } from '../data/tables.ts'
+import { begin as beginPanels } from '../hud/panels.ts'
+
+const views: Record<string, ViewDocument> = {
+  ...{ ...food, ...bag, ...pedlar, ...rows, ...shop },
+  ...{ ...supplies, ...trips, ...wardrobe },
+}
+const clip = { frameRate: 24, last: 10, images: [], nodes: [] }
+
+export const view = (name: string): ViewDocument | undefined => views[`mainui/prefab/${name}.prefab`]
+
+export function begin(host?: StillHost): void {
+  beginPanels(host)
+  loader.setFiles({
+    readText: (path, done) => {
+      const found = views[path] ?? (path.endsWith('.ani') ? clip : null)
+      done(found && JSON.stringify(found))
+    },
+    readImage: (_, done) => done({ width: 10, height: 10 }),
+  })
+  registerScript('Board/ShowPetBoxLogic', ShowPetBoxLogic)
+  registerScript('Board/UI/BagCloBoxLogic', BagCloBoxLogic)
+  registerScript('Board/UI/BagThingsBoxLogic', BagThingsBoxLogic)
+  registerScript('Board/UI/CheckBoxLogic', CheckBoxLogic)
+  registerScript('Board/UI/ShopClothesBoxLogic', ShopClothesBoxLogic)
+  registerScript('Board/UI/ShopFitsBoxLogic', ShopFitsBoxLogic)
+  registerScript('Board/UI/ShopThingsBoxLogic', ShopThingsBoxLogic)
+  preloadViews(Object.keys(views), {})
+  for (const [key, [value, envalue]] of Object.entries(texts)) {
+    reader().TextStringDatas.set(key, new TextStringData({ key, value, envalue }))
+  }
+}
+
+export const fire = (name: string, payload?: unknown): void => DispatchManager.getInstance().Event(name, payload)
+
+const reader = () => LocalDataReader.getInstance()
+export const item = (id: number): ItemData => reader().getItemDatasById(id) as ItemData
+export const piece = (id: number): ClothingData => reader().getClothingDataById(id) as ClothingData
+export const fits = (id: number): FitsData => reader().getFitsDatas()[id] as FitsData
+
+export function hold(...ids: number[]): void {
+  for (const id of ids) data().BuyItem(item(id), false)
+}
+
+export function become(kind: number): void {
+  EggData.petInfo.data = reader().getPetDataById(kind) as PetData
+}
+
+/** The next draws, from 0 to 100; the last one again and again. */
+export function luck(...drawn: number[]): void {
+  setChance(() => (drawn.length > 1 ? (drawn.shift() as number) : (drawn[0] as number)) / 100)
+}

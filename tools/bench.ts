@@ -1,0 +1,79 @@
+// `npm run bench`: measures what a player would notice, and prints the figures as one JSON line. The aims stand in
+// docs/guide.md.
+import { rmSync } from 'node:fs'
+import type { Page } from 'playwright-core'
+import { SaveKeeper } from '../src/data/saving/SaveKeeper.ts'
+import { host } from '../src/hosts/index.ts'
+import { GamePage } from '../tests/browser/GamePage.ts'
+import { Play } from '../tests/play/Play.ts'
+import { live, players } from '../tests/rules/economy/year.ts'
+import type { Bench } from './bench/page.ts'
+import { buildPage, compileContent } from './page.ts'
+import { megabytes, packageSizes } from './sizes.ts'
+
+declare const bench: Bench
+
+const openings = 3
+const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] as number
+
+/** How long an hour of the whole game takes without a screen, from the board on. */
+async function secondsPerHour(): Promise<number> {
+  const play = await Play.start({ save: 'quiet' })
+  for (const step of ['enterBox', 'WelcomePage/close']) {
+    await play.until(() => play.node(step)?.tappable)
+    await play.tap(step)
+  }
+  const start = performance.now()
+  await play.run(3600)
+  const seconds = (performance.now() - start) / 1000
+  play.close()
+  return seconds
+}
+
+/** The save of somebody who has looked in often for a week. */
+function saveAfterWeek(): number {
+  live(players.careful, 7)
+  SaveKeeper.prototype.UpdatePlayerInfoOnly.call(SaveKeeper.getInstance())
+  return Buffer.byteLength(host().storage.get('localdata') ?? '') / 1000
+}
+
+/** One visit of a new player's browser. */
+async function visit(folder: string) {
+  const game = await GamePage.open({ folder, save: 'quiet' })
+  const fault = new Promise<never>((_, reject) => game.page.on('pageerror', reject))
+  try {
+    return await Promise.race([fault, measure(game.page)])
+  } finally {
+    await game.close()
+  }
+}
+
+async function measure(page: Page) {
+  await page.waitForFunction('globalThis.bench')
+  const firstScene = await page.evaluate(() => bench.firstScene())
+  const board = await page.evaluate(() => bench.board())
+  const frames = await page.evaluate(() => bench.frames())
+  const downloaded = await page.evaluate(() => bench.downloaded())
+  return { firstScene, board, ratio: frames.game / frames.bare, downloaded }
+}
+
+compileContent()
+const folder = await buildPage({ release: true, folder: 'dist/bench', entry: './tools/bench/page.ts' })
+const visits: Awaited<ReturnType<typeof visit>>[] = []
+for (let index = 0; index < openings; index++) visits.push(await visit(folder))
+const of = (figure: keyof (typeof visits)[number]): number => median(visits.map((each) => each[figure]))
+const all = [...packageSizes(folder).values()].reduce((sum, size) => sum + size, 0)
+rmSync(folder, { recursive: true })
+
+const two = (value: number): number => Math.round(value * 100) / 100
+console.log(
+  JSON.stringify({
+    frameRatio: two(of('ratio')),
+    secondsPerHour: two(await secondsPerHour()),
+    firstPackageMB: megabytes(of('downloaded')),
+    allPackagesMB: megabytes(all),
+    firstSceneMs: Math.round(of('firstScene')),
+    boardMs: Math.round(of('board')),
+    saveKB: two(saveAfterWeek()),
+  }),
+)

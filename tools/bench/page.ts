@@ -1,0 +1,101 @@
+// The browser's side of the benchmark: the game itself, with a stopwatch.
+import '../../src/main.ts'
+import { type Picture, openScenes, stage } from '../../src/engine/index.ts'
+import { nodeNamed } from '../../src/engine/inspect.ts'
+import { middleOf } from '../../src/engine/Touches.ts'
+import { BarePage } from './BarePage.ts'
+
+/** Frames of each kind that are measured in turn, so that a busy machine slows down both. */
+const turn = 60
+const turns = 4
+
+/** Looks in every frame until something is there. */
+function until<T>(look: () => T | null | undefined | false): Promise<T> {
+  return new Promise((resolve) => {
+    const work = () => {
+      const found = look()
+      if (!found) return
+      stage.beforeFrame.delete(work)
+      resolve(found)
+    }
+    stage.beforeFrame.add(work)
+  })
+}
+
+async function tap(name: string): Promise<void> {
+  const { node } = await until(() => {
+    const seen = nodeNamed(name)
+    return seen?.tappable && seen
+  })
+  const { x, y } = middleOf(node)
+  stage.touches.press(x, y)
+  stage.touches.release(x, y)
+}
+
+/** The room is there, the pet stands in it, and the buttons answer. */
+function isBoardAlive(): boolean {
+  const [scene] = openScenes()
+  if (scene?.name !== 'BoardScene') return false
+  const isFurnished = scene.find<Picture>('bgSprite')?.texture
+  return Boolean(isFurnished && scene.find('petSprite')?.children.length && nodeNamed('feedBox')?.visible)
+}
+
+const firstScene = until(() => openScenes()[0]).then(() => performance.now())
+
+const bench = {
+  /** Milliseconds from the opening of the page to its first scene. */
+  firstScene: () => firstScene,
+
+  /** Milliseconds from the tap on the start screen to the living board. */
+  async board(): Promise<number> {
+    await until(() => nodeNamed('enterBox')?.tappable)
+    const start = performance.now()
+    await tap('enterBox')
+    await until(isBoardAlive)
+    return performance.now() - start
+  },
+
+  /** Script time of the game's frames against those of a bare page that draws the same. */
+  async frames(): Promise<{ game: number; bare: number }> {
+    await tap('WelcomePage/close')
+    await pause(2000)
+    const step = stage.step.bind(stage)
+    const bare = new BarePage(stage)
+    await play(turn, (milliseconds) => {
+      step(milliseconds)
+      bare.record()
+    })
+    const spent = { game: 0, bare: 0 }
+    for (let index = 0; index < turns; index++) {
+      spent.game += await play(turn, step)
+      spent.bare += await play(turn, () => bare.draw())
+    }
+    stage.step = step
+    return { game: spent.game / turn / turns, bare: spent.bare / turn / turns }
+  },
+
+  /** Bytes that came over the net so far, the page itself included. */
+  downloaded(): number {
+    const files = performance.getEntries().filter((each) => 'encodedBodySize' in each)
+    return (files as PerformanceResourceTiming[]).reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
+  },
+}
+
+/** Lets the page's own loop do something else for some frames, and gives the milliseconds that it took. */
+function play(frames: number, frame: (milliseconds: number) => void): Promise<number> {
+  let spent = 0
+  let count = 0
+  return new Promise((resolve) => {
+    stage.step = (milliseconds) => {
+      const start = performance.now()
+      frame(milliseconds)
+      spent += performance.now() - start
+      if (++count === frames) resolve(spent)
+    }
+  })
+}
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
+
+export type Bench = typeof bench
+Object.assign(globalThis, { bench })

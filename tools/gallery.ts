@@ -1,0 +1,137 @@
+// `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
+//   npm run gallery -- [views|parts|figures|poses|clips|pictures …] [--match text]
+// A match is a part of a panel's name or of a path; only what fits it is drawn then.
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { basename, join, relative, resolve } from 'node:path'
+import { parseArgs } from 'node:util'
+import type { Page } from 'playwright-core'
+import { type PanelPlan, panels } from '../src/Board/hosting/panels.ts'
+import type { FileMap } from '../src/engine/formats.ts'
+import { GamePage } from '../tests/browser/GamePage.ts'
+import { filesIn, output, root } from './content/sources.ts'
+import type { Gallery, Kind } from './gallery/page.ts'
+import { buildPage, compileContent } from './page.ts'
+
+declare const gallery: Gallery
+
+interface Plan {
+  columns: number
+  /** Height of a cell as a share of its width. */
+  proportion: number
+  rows: number
+}
+
+const plans: Record<Kind, Plan> = {
+  views: { columns: 4, proportion: 1.78, rows: 2 },
+  parts: { columns: 4, proportion: 0.8, rows: 6 },
+  figures: { columns: 8, proportion: 1.1, rows: 8 },
+  poses: { columns: 4, proportion: 0.45, rows: 10 },
+  clips: { columns: 3, proportion: 0.3, rows: 12 },
+  pictures: { columns: 9, proportion: 1, rows: 9 },
+}
+
+const phone = { width: 562, height: 1000 }
+const sheetWidth = 1500
+const browsers = 4
+
+interface Job {
+  kind: Kind
+  title: string
+  names: string[]
+}
+
+/** Everything there is of a kind, in the groups that stand together on a sheet. */
+function contents(): Record<Kind, Map<string, string[]>> {
+  const files = filesIn(output).map((file) => relative(output, file))
+  const ending = (end: string) => files.filter((file) => file.endsWith(end))
+  const hosted = new Set(Object.values<PanelPlan>(panels).map(({ view }) => `mainui/prefab/${view}.prefab`))
+  const { sizes } = JSON.parse(readFileSync(join(output, 'fileconfig.json'), 'utf8')) as FileMap
+  const all = () => ''
+  return {
+    views: grouped(['scene/LoadScene.scene', 'scene/BoardScene.scene', ...Object.keys(panels)], all),
+    parts: grouped(
+      ending('.prefab').filter((file) => !hosted.has(file)),
+      all,
+    ),
+    figures: grouped(ending('.sk'), all),
+    poses: grouped(ending('.sk'), (file) => basename(file, '.sk')),
+    clips: grouped(ending('.ani'), all),
+    pictures: grouped(Object.keys(sizes).sort(), (path) => path.split('/').slice(0, -1).slice(0, 2).join('-')),
+  }
+}
+
+function grouped(names: readonly string[], groupOf: (name: string) => string): Map<string, string[]> {
+  const groups = new Map<string, string[]>()
+  for (const name of names) groups.set(groupOf(name), [...(groups.get(groupOf(name)) ?? []), name])
+  return groups
+}
+
+function jobsOf(kind: Kind, match: RegExp): Job[] {
+  const { columns, rows } = plans[kind]
+  const room = kind === 'poses' ? 1 : columns * rows
+  return [...contents()[kind]].flatMap(([group, names]) => {
+    const wanted = names.filter((name) => match.test(name))
+    return Array.from({ length: Math.ceil(wanted.length / room) }, (_, index) => ({
+      kind,
+      title: [kind, group, wanted.length > room ? index + 1 : ''].filter((part) => part !== '').join('-'),
+      names: wanted.slice(index * room, (index + 1) * room),
+    }))
+  })
+}
+
+/** Draws sheets until there are no more to do. */
+async function work(built: string, jobs: Job[], out: string): Promise<string[]> {
+  const troubles: string[] = []
+  const browser = await GamePage.open({ folder: built, save: 'quiet', density: 1, ...phone })
+  const { page } = browser
+  await browser.enter()
+  await browser.tap('WelcomePage/close')
+  for (let job = jobs.shift(); job; job = jobs.shift()) troubles.push(...(await draw(page, job, out)))
+  await browser.close()
+  return troubles
+}
+
+async function draw(page: Page, { kind, title, names }: Job, out: string): Promise<string[]> {
+  await page.setViewportSize(phone)
+  const { columns, proportion } = plans[kind]
+  const height = await page.evaluate(
+    ([kind, names, columns, proportion]) => gallery.make(kind, names, columns, proportion),
+    [kind, names, columns, proportion] as const,
+  )
+  await page.setViewportSize({ width: sheetWidth, height: Math.ceil(sheetWidth * height) })
+  await page.evaluate(() => gallery.show())
+  await page.screenshot({ path: join(out, `${title}.png`) })
+  return page.evaluate(() => gallery.clear())
+}
+
+function index(titles: readonly string[]): string {
+  const figures = titles.map(
+    (title) => `<h2 id="${title}">${title}</h2><a href="${title}.png"><img loading="lazy" src="${title}.png"></a>`,
+  )
+  const links = titles.map((title) => `<a href="#${title}">${title}</a>`)
+  return `<!doctype html><meta charset="utf-8"><title>萨缇沃物语</title>
+<style>body{font:16px sans-serif;background:#fffaf0;color:#5b3a2e;margin:24px}img{max-width:100%}nav a{margin-right:12px}</style>
+<nav>${links.join(' ')}</nav>${figures.join('\n')}`
+}
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { match: { type: 'string', default: '' }, out: { type: 'string', default: 'build/gallery' } },
+})
+const unknown = positionals.filter((kind) => !(kind in plans))
+if (unknown.length > 0) throw new Error(`there are no ${unknown.join(', ')}, only ${Object.keys(plans).join(', ')}`)
+compileContent()
+const kinds = (positionals.length > 0 ? positionals : Object.keys(plans)) as Kind[]
+const jobs = kinds.flatMap((kind) => jobsOf(kind, new RegExp(values.match, 'i')))
+const titles = jobs.map(({ title }) => title)
+const out = resolve(root, values.out)
+rmSync(out, { recursive: true, force: true })
+mkdirSync(out, { recursive: true })
+const built = await buildPage({ folder: `dist/gallery-${process.pid}`, entry: './tools/gallery/page.ts' })
+const started = performance.now()
+const troubles = await Promise.all(Array.from({ length: Math.min(browsers, jobs.length) }, () => work(built, jobs, out)))
+rmSync(built, { recursive: true })
+writeFileSync(join(out, 'index.html'), index(titles))
+for (const trouble of new Set(troubles.flat())) console.log(trouble)
+const seconds = ((performance.now() - started) / 1000).toFixed()
+console.log(`${titles.length} sheets in ${seconds} s: ${join(relative(root, out), 'index.html')}`)

@@ -1,0 +1,85 @@
+import { apply, type Matrix, multiply } from '../../src/engine/geometry.ts'
+import { Box, Label, Picture } from '../../src/engine/index.ts'
+
+export interface Cell {
+  name: string
+  node: Box
+  /** The part of the node that is shown; what it draws unless told. */
+  area?: Area
+}
+
+export interface Area {
+  left: number
+  top: number
+  right: number
+  bottom: number
+}
+
+const width = 750
+const gap = 6
+const caption = 14
+const nothing: Area = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity }
+
+/** Cells side by side, each as large as it fits, with its name below. */
+export class Sheet extends Box {
+  constructor(cells: readonly Cell[], columns: number, proportion: number) {
+    super()
+    const cellWidth = width / columns
+    const cellHeight = cellWidth * proportion + caption
+    this.size(width, Math.ceil(cells.length / columns) * cellHeight + gap)
+    this.fill = '#cfe9dc'
+    // nothing on it answers a finger, and nothing below it either
+    this.touchable = true
+    for (const [index, cell] of cells.entries()) {
+      const frame = new Box().size(cellWidth - gap, cellHeight - gap - caption)
+      frame.pos((index % columns) * cellWidth + gap / 2, Math.floor(index / columns) * cellHeight + gap)
+      Object.assign(frame, { fill: '#fdf6e6', radius: 6, clip: true })
+      this.addChild(frame)
+      frame.addChild(fitted(cell, frame))
+      this.addChild(captionOf(cell.name, frame))
+    }
+  }
+}
+
+/** The cell's node in the middle of its frame, never larger than it is. */
+function fitted({ node, area = drawnArea(node) }: Cell, frame: Box): Box {
+  const holder = new Box()
+  holder.addChild(node)
+  if (area.right <= area.left || area.bottom <= area.top) return holder
+  const scale = Math.min(1, frame.width / (area.right - area.left), frame.height / (area.bottom - area.top))
+  holder.scale(scale)
+  return holder.pos(
+    (frame.width - (area.left + area.right) * scale) / 2,
+    (frame.height - (area.top + area.bottom) * scale) / 2,
+  )
+}
+
+function captionOf(name: string, frame: Box): Label {
+  const label = new Label()
+  Object.assign(label, { text: name, fontSize: 9, align: 'center', fit: true, width: frame.width })
+  return label.pos(frame.x, frame.y + frame.height)
+}
+
+/** Where a node draws something, in the coordinates of its parent. */
+export function drawnArea(node: Box, above: Matrix = { a: 1, b: 0, c: 0, d: 1, tx: 0, ty: 0 }): Area {
+  if (!node.visible || node.alpha === 0) return nothing
+  const place = multiply(above, node.localMatrix)
+  const draws = node.fill !== '' || (node instanceof Picture && node.texture) || (node instanceof Label && node.text)
+  const own = draws || node.clip ? cornersOf(node, place) : nothing
+  // what is cut off is not seen
+  return node.clip ? own : node.children.reduce((sum, child) => joined(sum, drawnArea(child, place)), own)
+}
+
+function cornersOf({ width, height }: Box, place: Matrix): Area {
+  const corners = [apply(place, 0, 0), apply(place, width, 0), apply(place, 0, height), apply(place, width, height)]
+  const xs = corners.map(({ x }) => x)
+  const ys = corners.map(({ y }) => y)
+  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) }
+}
+
+export const joined = (a: Area, b: Area): Area => ({
+  left: Math.min(a.left, b.left),
+  top: Math.min(a.top, b.top),
+  right: Math.max(a.right, b.right),
+  bottom: Math.max(a.bottom, b.bottom),
+})

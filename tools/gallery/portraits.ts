@@ -1,0 +1,175 @@
+// What the gallery can show, each thing as one or more cells of a sheet.
+import { BoardUI } from '../../src/Board/BoardUI.ts'
+import { type PanelName, panels } from '../../src/Board/hosting/panels.ts'
+import {
+  Box,
+  clearFaults,
+  FrameClip,
+  faults,
+  loader,
+  loadView,
+  Picture,
+  type Skeleton,
+  SkeletonTemplate,
+  stage,
+  type Texture,
+} from '../../src/engine/index.ts'
+import { openers } from './openers.ts'
+import { type Area, type Cell, drawnArea, joined } from './Sheet.ts'
+
+/** What went wrong while something had its portrait taken. */
+export const troubles: string[] = []
+
+const frame = 1000 / 24
+
+export const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve()))
+
+const loaded = (paths: readonly string[]) =>
+  new Promise<void>((resolve) => loader.load(paths, { complete: () => resolve() }))
+
+// --- pictures, figures, clips ------------------------------------------------------------------------------------------
+
+export async function pictures(paths: readonly string[]): Promise<Cell[]> {
+  await loaded(paths)
+  return paths.map((path) => ({
+    name: path.split('/').slice(-2).join('/'),
+    node: Object.assign(new Picture(), { skin: path }),
+  }))
+}
+
+export async function figures(paths: readonly string[]): Promise<Cell[]> {
+  const templates = await Promise.all(paths.map(template))
+  return templates.map((each, index) => ({
+    name: nameOf(paths[index] as string),
+    node: each ? posed(each, 0, 1) : new Box(),
+  }))
+}
+
+/** Every clip of a figure, a third of the way, two thirds, and at its end. */
+export async function poses([path = '']: readonly string[]): Promise<Cell[]> {
+  const made = await template(path)
+  const clips = made?.rig.document.clips ?? []
+  return clips.map(({ name }, index) => {
+    const moments = [1 / 3, 2 / 3, 1].map((share) => posed(made as SkeletonTemplate, index, share))
+    return { name, node: strip(moments, moments.map((each) => drawnArea(each)).reduce(joined)) }
+  })
+}
+
+export async function clips(paths: readonly string[]): Promise<Cell[]> {
+  return Promise.all(
+    paths.map(async (path) => {
+      const moments = await Promise.all([0, 0.25, 0.5, 0.75, 0.95].map((share) => momentOf(path, share)))
+      return { name: nameOf(path), node: strip(moments, moments.map((each) => drawnArea(each)).reduce(joined)) }
+    }),
+  )
+}
+
+function template(path: string): Promise<SkeletonTemplate | null> {
+  return new Promise((resolve) => SkeletonTemplate.load(path, troubles, resolve))
+}
+
+function posed(from: SkeletonTemplate, clip: number, share: number): Skeleton {
+  const figure = from.create()
+  const last = from.rig.document.clips[clip]?.keys.at(-1)?.frame ?? 0
+  figure.play(0)
+  figure.advance(10_000)
+  figure.play(clip)
+  figure.advance(last * share * frame)
+  figure.stop()
+  return figure
+}
+
+function momentOf(path: string, share: number): Promise<FrameClip> {
+  const clip = new FrameClip()
+  return new Promise((resolve) => {
+    const complete = () => {
+      const { last } = loader.get<{ last: number }>(path) ?? { last: 0 }
+      clip.play(Math.floor(last * share), false)
+      clip.stop()
+      resolve(clip)
+    }
+    clip.load(path, { complete })
+  })
+}
+
+/** Moments of one motion side by side, each in the same space. */
+function strip(moments: readonly Box[], { left, right }: Area): Box {
+  const row = new Box()
+  for (const [index, moment] of moments.entries()) row.addChild(moment).x += index * Math.max(0, right - left) * 1.04
+  return row
+}
+
+const nameOf = (path: string): string => path.replace(/^.*\/|\.\w+$/g, '')
+
+// --- views -------------------------------------------------------------------------------------------------------------
+
+/** Panels as the board opens them, and scenes. */
+export async function views(names: readonly string[]): Promise<Cell[]> {
+  const cells: Cell[] = []
+  for (const name of names) {
+    clearFaults()
+    cells.push(name in panels ? await panel(name as PanelName) : await scene(name))
+    for (const { message } of faults()) troubles.push(`${name}: ${message.split('\n')[0]}`)
+  }
+  return cells
+}
+
+/** Rows and other parts, as their documents stand. */
+export function parts(paths: readonly string[]): Promise<Cell[]> {
+  return Promise.all(
+    paths.map(async (path) => {
+      const view = await viewOf(path)
+      if (!view) troubles.push(`${path} cannot be loaded`)
+      return { name: nameOf(path), node: view ?? new Box() }
+    }),
+  )
+}
+
+const viewOf = (path: string) => new Promise<Box | null>((resolve) => loadView(path, troubles, resolve))
+
+async function panel(name: PanelName): Promise<Cell> {
+  const board = BoardUI.instance
+  const { view } = panels[name]
+  const open = openers[name] ?? (() => board.panels.open(name))
+  try {
+    open(board)
+  } catch (error) {
+    troubles.push(`${name}: ${error}`)
+  }
+  await settle()
+  if (board.panels.isOpen(name)) {
+    const cell = { name: `${name}: ${view}`, node: capture() }
+    board.panels.hide(name)
+    board.panels.close(name)
+    return cell
+  }
+  const [drawn] = await parts([`mainui/prefab/${view}.prefab`])
+  return { ...(drawn as Cell), name: `${name}: ${view}, only its document` }
+}
+
+async function scene(name: string): Promise<Cell> {
+  if (name === 'scene/BoardScene.scene') return { name, node: capture() }
+  const view = await viewOf(name)
+  if (view) stage.addChild(view).size(stage.width, stage.height)
+  await settle()
+  const cell = { name, node: capture() }
+  view?.destroy()
+  return cell
+}
+
+/** What the player sees now. */
+function capture(): Picture {
+  const texture = stage.renderer?.capture(0, 0, stage.width, stage.height).texture as Texture
+  return Object.assign(new Picture(), { texture })
+}
+
+/** Until everything is loaded and has sprung open. */
+async function settle(): Promise<void> {
+  for (let round = 0; round < 3; round++) {
+    for (let wait = 0; wait < 200 && (wait < 2 || loader.pending > 0); wait++) await nextFrame()
+    const { renderer } = stage
+    stage.renderer = null
+    for (let count = 0; count < 6; count++) stage.step(frame)
+    stage.renderer = renderer
+  }
+}
