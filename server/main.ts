@@ -1,20 +1,25 @@
 // `npm start`: compiles the content, builds the page, serves both and prints the address.
 import type { AddressInfo } from 'node:net'
-import { buildPage } from '../tools/page.ts'
+import { join } from 'node:path'
+import { root } from '../tools/content/sources.ts'
+import { buildPage, compileContent } from '../tools/page.ts'
 import { serve } from './serve.ts'
 
 const port = Number(process.env.PORT ?? 8080)
 if (!Number.isInteger(port) || port < 0 || port > 65535)
   fail(`PORT must be a number from 0 to 65535, not "${process.env.PORT}".`)
 
-const folder = await buildPage().catch((error: Error) => fail(error.message))
-const server = await serve({ folder, port }).catch((error: NodeJS.ErrnoException) =>
+const folder = 'dist/page'
+// before the work: nobody should wait for a page that cannot be served
+const server = await serve({ folder: join(root, folder), port }).catch((error: NodeJS.ErrnoException) =>
   fail(
     error.code === 'EADDRINUSE'
       ? `Port ${port} is taken by another program. Choose another one: PORT=8081 npm start`
       : `Port ${port} cannot be used: ${error.message}`,
   ),
 )
+compileContent()
+await buildPage({ folder }).catch((error: Error) => fail(error.message))
 console.log(`萨缇沃物语 is at http://localhost:${(server.address() as AddressInfo).port}/`)
 
 function fail(message: string): never {

@@ -12,6 +12,7 @@ const types: Record<string, string> = {
   '.json': 'application/json; charset=utf-8',
   '.txt': 'text/plain; charset=utf-8',
   '.png': 'image/png',
+  '.webp': 'image/webp',
   '.jpg': 'image/jpeg',
   '.woff2': 'font/woff2',
   '.mp3': 'audio/mpeg',
@@ -34,9 +35,15 @@ export function serve({ folder, port, now = () => new Date() }: ServeOptions): P
       return
     }
     const path = pathOf(request)
-    if (path === '/time') sendJson(response, timeAnswer(now()))
-    else if (path === '/settings.json') sendJson(response, readSettings(folder))
-    else sendFile(request, response, folder, path)
+    try {
+      if (path === '/time') sendJson(response, timeAnswer(now()))
+      else if (path === '/settings.json') sendJson(response, readSettings(folder))
+      else sendFile(request, response, folder, path)
+    } catch (error) {
+      // settings that cannot be read, or a file that a new build has just taken away
+      console.error(`${path}: ${error}`)
+      response.writeHead(500, { 'content-type': 'text/plain' }).end('failed')
+    }
   })
   return new Promise((resolve, reject) => {
     server.once('error', reject)
@@ -78,7 +85,9 @@ function sendFile(request: IncomingMessage, response: ServerResponse, folder: st
   }
   if (isDense.test(type) || !/\bgzip\b/.test(request.headers['accept-encoding'] ?? '')) {
     response.writeHead(200, { ...headers, 'content-length': statSync(file).size })
-    createReadStream(file).pipe(response)
+    createReadStream(file)
+      .on('error', () => response.destroy())
+      .pipe(response)
     return
   }
   const body = zipped(file)

@@ -16,6 +16,7 @@ import { BagCloBoxLogic } from './Board/UI/BagCloBoxLogic.ts'
 import { BagItemPanelLogic } from './Board/UI/BagItemPanelLogic.ts'
 import { BagPanelLogic } from './Board/UI/BagPanelLogic.ts'
 import { BagThingsBoxLogic } from './Board/UI/BagThingsBoxLogic.ts'
+import { BeginGameBoxLogic } from './Board/UI/BeginGameBoxLogic.ts'
 import { BingxiangMenuLogic } from './Board/UI/BingxiangMenuLogic.ts'
 import { BottomInfoBoxLogic } from './Board/UI/BottomInfoBoxLogic.ts'
 import { BottomInfoPanelLogic } from './Board/UI/BottomInfoPanelLogic.ts'
@@ -26,6 +27,8 @@ import { ChangeDayTaskBoxLogic } from './Board/UI/ChangeDayTaskBoxLogic.ts'
 import { CheckBoxLogic } from './Board/UI/CheckBoxLogic.ts'
 import { ClothesItemPanelLogic } from './Board/UI/ClothesItemPanelLogic.ts'
 import { ClubPanelLogic } from './Board/UI/ClubPanelLogic.ts'
+import { Combine2048BoxLogic } from './Board/UI/Combine2048BoxLogic.ts'
+import { ContactBoxLogic } from './Board/UI/ContactBoxLogic.ts'
 import { CountPanelLogic } from './Board/UI/CountPanelLogic.ts'
 import { DaisPanelBoxLogic } from './Board/UI/DaisPanelBoxLogic.ts'
 import { DanmuLogic } from './Board/UI/DanmuLogic.ts'
@@ -34,6 +37,8 @@ import { EveryDayAskBoxLogic } from './Board/UI/EveryDayAskBoxLogic.ts'
 import { EveryDayPanelLogic } from './Board/UI/EveryDayPanelLogic.ts'
 import { FamilyBoxLogic } from './Board/UI/FamilyBoxLogic.ts'
 import { FingerBoxLogic } from './Board/UI/FingerBoxLogic.ts'
+import { FriendBoxLogic } from './Board/UI/FriendBoxLogic.ts'
+import { GamePanelLogic } from './Board/UI/GamePanelLogic.ts'
 import { GiftBoxPanelLogic } from './Board/UI/GiftBoxPanelLogic.ts'
 import { GotoShopPanelLogic } from './Board/UI/GotoShopPanelLogic.ts'
 import { HeartHintAnimationLogic } from './Board/UI/HeartHintAnimationLogic.ts'
@@ -41,7 +46,12 @@ import { HisBoxLogic } from './Board/UI/HisBoxLogic.ts'
 import { InfoConditionBoxLogic } from './Board/UI/InfoConditionBoxLogic.ts'
 import { InputBoxLogic } from './Board/UI/InputBoxLogic.ts'
 import { IslandBoxLogic } from './Board/UI/IslandBoxLogic.ts'
+import { CombineBoxLogic } from './Board/UI/Item/CombineBoxLogic.ts'
 import { DayItem } from './Board/UI/Item/DayItem.ts'
+import { PaiBoxLogic } from './Board/UI/Item/PaiBoxLogic.ts'
+import { PianoCoinBoxLogic } from './Board/UI/Item/PianoCoinBoxLogic.ts'
+import { PianoCoinLogic } from './Board/UI/Item/PianoCoinLogic.ts'
+import { PinoBoxLogic } from './Board/UI/Item/PinoBoxLogic.ts'
 import { JiesuoBoxLogic } from './Board/UI/JiesuoBoxLogic.ts'
 import { JiezhiHintBoxLogic } from './Board/UI/JiezhiHintBoxLogic.ts'
 import { LevelDisplayPanelLogic } from './Board/UI/LevelDisplayPanelLogic.ts'
@@ -53,11 +63,15 @@ import { LifePhotoBoxLogic } from './Board/UI/LifePhotoBoxLogic.ts'
 import { LoadSecBoxLogic } from './Board/UI/LoadSecBoxLogic.ts'
 import { MainBtnBoxLogic } from './Board/UI/MainBtnBoxLogic.ts'
 import { MenuBoxLogic } from './Board/UI/MenuBoxLogic.ts'
+import { MiniPlacePanelLogic } from './Board/UI/MiniPlacePanelLogic.ts'
 import { NewEventBoxLogic } from './Board/UI/NewEventBoxLogic.ts'
 import { OutBoxLogic } from './Board/UI/OutBoxLogic.ts'
 import { OutShopPanelLogic } from './Board/UI/OutShopPanelLogic.ts'
 import { PayShopBoxLogic } from './Board/UI/PayShopBoxLogic.ts'
+import { PetcityGameBoxLogic } from './Board/UI/PetcityGameBoxLogic.ts'
 import { PhotoImageBoxLogic } from './Board/UI/PhotoImageBoxLogic.ts'
+import { PianoPanelLogic } from './Board/UI/PianoPanelLogic.ts'
+import { PlacePanelLogic } from './Board/UI/PlacePanelLogic.ts'
 import { PlaceToyPanelLogic } from './Board/UI/PlaceToyPanelLogic.ts'
 import { PlanPanelLogic } from './Board/UI/PlanPanelLogic.ts'
 import { PlantDieBoxLogic } from './Board/UI/PlantDieBoxLogic.ts'
@@ -67,6 +81,7 @@ import { RoomBoxLogic } from './Board/UI/RoomBoxLogic.ts'
 import { SchoolItemPanelLogic } from './Board/UI/SchoolItemPanelLogic.ts'
 import { SelectBoxLogic } from './Board/UI/SelectBoxLogic.ts'
 import { SettingBoxLogic } from './Board/UI/SettingBoxLogic.ts'
+import { ShatanGameBoxLogic } from './Board/UI/ShatanGameBoxLogic.ts'
 import { ShitBoxLogic } from './Board/UI/ShitBoxLogic.ts'
 import { ShitLogic } from './Board/UI/ShitLogic.ts'
 import { ShopClothesBoxLogic } from './Board/UI/ShopClothesBoxLogic.ts'
@@ -74,8 +89,10 @@ import { ShopFitsBoxLogic } from './Board/UI/ShopFitsBoxLogic.ts'
 import { ShopPanelLogic } from './Board/UI/ShopPanelLogic.ts'
 import { ShopThingsBoxLogic } from './Board/UI/ShopThingsBoxLogic.ts'
 import { SpeedBoxLogic } from './Board/UI/SpeedBoxLogic.ts'
+import { TeamBoxLogic } from './Board/UI/TeamBoxLogic.ts'
 import { ToastBoxLogic } from './Board/UI/ToastBoxLogic.ts'
 import { TotalOnlinePanelLogic } from './Board/UI/TotalOnlinePanelLogic.ts'
+import { TotalRankBoxLogic } from './Board/UI/TotalRankBoxLogic.ts'
 import { ToyPanelLogic } from './Board/UI/ToyPanelLogic.ts'
 import { TravelBoxLogic } from './Board/UI/TravelBoxLogic.ts'
 import { UnlockBoxLogic } from './Board/UI/UnlockBoxLogic.ts'
@@ -158,6 +175,10 @@ export const GameConfig = {
     registerScript('Board/UI/SettingBoxLogic', SettingBoxLogic)
     registerScript('Board/UI/ShitBoxLogic', ShitBoxLogic)
     registerScript('Board/UI/ShitLogic', ShitLogic)
+    registerScript('Board/UI/ContactBoxLogic', ContactBoxLogic)
+    registerScript('Board/UI/FriendBoxLogic', FriendBoxLogic)
+    registerScript('Board/UI/TeamBoxLogic', TeamBoxLogic)
+    registerScript('Board/UI/TotalRankBoxLogic', TotalRankBoxLogic)
     registerScript('Board/UI/ToastBoxLogic', ToastBoxLogic)
     registerScript('Board/UI/TotalOnlinePanelLogic', TotalOnlinePanelLogic)
     registerScript('Board/UI/ToyPanelLogic', ToyPanelLogic)
@@ -183,6 +204,8 @@ export const GameConfig = {
     registerScript('Board/UI/ClothesItemPanelLogic', ClothesItemPanelLogic)
     registerScript('Board/UI/OutShopPanelLogic', OutShopPanelLogic)
     registerScript('Board/UI/PayShopBoxLogic', PayShopBoxLogic)
+    registerScript('Board/UI/MiniPlacePanelLogic', MiniPlacePanelLogic)
+    registerScript('Board/UI/PlacePanelLogic', PlacePanelLogic)
     registerScript('Board/UI/PlanPanelLogic', PlanPanelLogic)
     registerScript('Board/UI/PlantDieBoxLogic', PlantDieBoxLogic)
     registerScript('Board/UI/ShopClothesBoxLogic', ShopClothesBoxLogic)
@@ -190,6 +213,17 @@ export const GameConfig = {
     registerScript('Board/UI/ShopPanelLogic', ShopPanelLogic)
     registerScript('Board/UI/ShopThingsBoxLogic', ShopThingsBoxLogic)
     registerScript('Board/UI/TravelBoxLogic', TravelBoxLogic)
+    registerScript('Board/UI/BeginGameBoxLogic', BeginGameBoxLogic)
+    registerScript('Board/UI/Combine2048BoxLogic', Combine2048BoxLogic)
+    registerScript('Board/UI/GamePanelLogic', GamePanelLogic)
+    registerScript('Board/UI/PetcityGameBoxLogic', PetcityGameBoxLogic)
+    registerScript('Board/UI/PianoPanelLogic', PianoPanelLogic)
+    registerScript('Board/UI/ShatanGameBoxLogic', ShatanGameBoxLogic)
+    registerScript('Board/UI/Item/CombineBoxLogic', CombineBoxLogic)
+    registerScript('Board/UI/Item/PaiBoxLogic', PaiBoxLogic)
+    registerScript('Board/UI/Item/PianoBoxLogic', PinoBoxLogic)
+    registerScript('Board/UI/Item/PianoCoinBoxLogic', PianoCoinBoxLogic)
+    registerScript('Board/UI/Item/PianoCoinLogic', PianoCoinLogic)
     registerScript('Load/LoadLogic', LoadLogic)
   },
 } as const

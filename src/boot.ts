@@ -10,6 +10,7 @@ import {
   setTimelines,
   stage,
 } from './engine/index.ts'
+import { setRankingChannel } from './engine/nodes/RankingViewer.ts'
 import { setFontMetrics } from './engine/text.ts'
 import { GameConfig } from './GameConfig.ts'
 import type { Host } from './hosts/Host.ts'
@@ -21,6 +22,12 @@ export class Main {
     setHost(surroundings)
     loader.setFiles(surroundings.files)
     setTimelines(timeline)
+    const { ranking, screen } = surroundings
+    if (ranking)
+      setRankingChannel(
+        (message) => ranking.post(message),
+        () => screen.width / stage.width,
+      )
     surroundings.screen.onResize(() => this.onResize())
     this.onResize()
     // a start without one of these files is a poorer one, not none
@@ -46,6 +53,7 @@ export class Main {
 /** Ends the run that `Main` began, so that another can start in the same process. */
 export function closeGame(): void {
   stage.reset()
+  setRankingChannel(null)
   endRun()
   clearFaults()
 }

@@ -9,7 +9,7 @@ import { Play } from '../tests/play/Play.ts'
 import { live, players } from '../tests/rules/economy/year.ts'
 import type { Bench } from './bench/page.ts'
 import { buildPage, compileContent } from './page.ts'
-import { megabytes, packageSizes } from './sizes.ts'
+import { megabytes, packageSizes, sum } from './sizes.ts'
 
 declare const bench: Bench
 
@@ -62,7 +62,7 @@ const folder = await buildPage({ release: true, folder: 'dist/bench', entry: './
 const visits: Awaited<ReturnType<typeof visit>>[] = []
 for (let index = 0; index < openings; index++) visits.push(await visit(folder))
 const of = (figure: keyof (typeof visits)[number]): number => median(visits.map((each) => each[figure]))
-const all = [...packageSizes(folder).values()].reduce((sum, size) => sum + size, 0)
+const all = sum(packageSizes(folder).values())
 rmSync(folder, { recursive: true })
 
 const two = (value: number): number => Math.round(value * 100) / 100

@@ -14,7 +14,8 @@ const checks: Check[] = [
   { name: 'types', command: ['node_modules/.bin/tsc', '--noEmit'] },
   { name: 'lint', command: ['node_modules/.bin/biome', 'check', '--error-on-warnings', '.'] },
   { name: 'rules and play', command: ['node_modules/.bin/vitest', 'run'] },
-  { name: 'browser', command: ['node_modules/.bin/tsx', 'tests/browser/run.ts'] },
+  { name: 'drawing', command: ['node_modules/.bin/tsx', 'tests/browser/render.ts'] },
+  { name: 'the game in a browser', command: ['node_modules/.bin/tsx', 'tests/browser/run.ts'] },
 ]
 
 function run({ name, command }: Check): Promise<boolean> {

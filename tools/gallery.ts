@@ -1,11 +1,12 @@
 // `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
-//   npm run gallery -- [views|parts|figures|poses|clips|pictures …] [--match text]
+//   npm run gallery -- [views|places|parts|figures|poses|clips|pictures …] [--match text]
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join, relative, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
 import { type PanelPlan, panels } from '../src/Board/hosting/panels.ts'
+import { Place } from '../src/core/Place.ts'
 import type { FileMap } from '../src/engine/formats.ts'
 import { GamePage } from '../tests/browser/GamePage.ts'
 import { filesIn, output, root } from './content/sources.ts'
@@ -23,6 +24,7 @@ interface Plan {
 
 const plans: Record<Kind, Plan> = {
   views: { columns: 4, proportion: 1.78, rows: 2 },
+  places: { columns: 5, proportion: 1, rows: 5 },
   parts: { columns: 4, proportion: 0.8, rows: 6 },
   figures: { columns: 8, proportion: 1.1, rows: 8 },
   poses: { columns: 4, proportion: 0.45, rows: 10 },
@@ -31,7 +33,6 @@ const plans: Record<Kind, Plan> = {
 }
 
 const phone = { width: 562, height: 1000 }
-const sheetWidth = 1500
 const browsers = 4
 
 interface Job {
@@ -49,6 +50,10 @@ function contents(): Record<Kind, Map<string, string[]>> {
   const all = () => ''
   return {
     views: grouped(['scene/LoadScene.scene', 'scene/BoardScene.scene', ...Object.keys(panels)], all),
+    places: grouped(
+      Object.keys(Place).filter((name) => !/^\d|^None$/.test(name)),
+      all,
+    ),
     parts: grouped(
       ending('.prefab').filter((file) => !hosted.has(file)),
       all,
@@ -92,16 +97,13 @@ async function work(built: string, jobs: Job[], out: string): Promise<string[]> 
 }
 
 async function draw(page: Page, { kind, title, names }: Job, out: string): Promise<string[]> {
-  await page.setViewportSize(phone)
   const { columns, proportion } = plans[kind]
-  const height = await page.evaluate(
-    ([kind, names, columns, proportion]) => gallery.make(kind, names, columns, proportion),
+  const { png, troubles } = await page.evaluate(
+    ([kind, names, columns, proportion]) => gallery.draw(kind, names, columns, proportion),
     [kind, names, columns, proportion] as const,
   )
-  await page.setViewportSize({ width: sheetWidth, height: Math.ceil(sheetWidth * height) })
-  await page.evaluate(() => gallery.show())
-  await page.screenshot({ path: join(out, `${title}.png`) })
-  return page.evaluate(() => gallery.clear())
+  writeFileSync(join(out, `${title}.png`), Buffer.from(png.slice(png.indexOf(',') + 1), 'base64'))
+  return troubles
 }
 
 function index(titles: readonly string[]): string {
@@ -129,7 +131,9 @@ rmSync(out, { recursive: true, force: true })
 mkdirSync(out, { recursive: true })
 const built = await buildPage({ folder: `dist/gallery-${process.pid}`, entry: './tools/gallery/page.ts' })
 const started = performance.now()
-const troubles = await Promise.all(Array.from({ length: Math.min(browsers, jobs.length) }, () => work(built, jobs, out)))
+const troubles = await Promise.all(
+  Array.from({ length: Math.min(browsers, jobs.length) }, () => work(built, jobs, out)),
+)
 rmSync(built, { recursive: true })
 writeFileSync(join(out, 'index.html'), index(titles))
 for (const trouble of new Set(troubles.flat())) console.log(trouble)

@@ -4,13 +4,15 @@ import { join } from 'node:path'
 import { build } from 'vite'
 import { root } from './content/sources.ts'
 
-/** Compiles the content in a process of its own; its messages go straight to the terminal. */
+/** Compiles the content in a process of its own. Without it nothing else makes sense, so that is the end if it fails. */
 export function compileContent(): void {
   const { status } = spawnSync(process.execPath, ['--import', 'tsx', join(root, 'tools/content.ts')], {
     cwd: root,
     stdio: 'inherit',
   })
-  if (status !== 0) throw new Error('The content could not be compiled; the lines above say what is wrong.')
+  if (status === 0) return
+  console.error('The content could not be compiled; the lines above say what is wrong.')
+  process.exit(1)
 }
 
 export interface PageOptions {

@@ -1,16 +1,20 @@
-import { statSync } from 'node:fs'
-import { join, relative, sep } from 'node:path'
+import { readdirSync, statSync } from 'node:fs'
+import { relative } from 'node:path'
 import { filesIn } from './content/sources.ts'
 
-/** Bytes of the parts of a built page: each folder is a package of its own, and the files beside them are "first". */
+/** Bytes of the packages of a built page: a folder with its atlas each; "first" has the program and all the rest. */
 export function packageSizes(folder: string): Map<string, number> {
+  const folders = readdirSync(folder, { withFileTypes: true }).filter((entry) => entry.isDirectory())
+  const packages = new Set(folders.map(({ name }) => name).filter((name) => name !== 'assets'))
   const sizes = new Map<string, number>()
   for (const file of filesIn(folder)) {
-    const [name = '', ...below] = relative(folder, file).split(sep)
-    const part = below.length > 0 ? name : 'first'
-    sizes.set(part, (sizes.get(part) ?? 0) + statSync(join(file)).size)
+    const [name = ''] = relative(folder, file).split(/[\\/~.]/)
+    const part = packages.has(name) ? name : 'first'
+    sizes.set(part, (sizes.get(part) ?? 0) + statSync(file).size)
   }
   return sizes
 }
+
+export const sum = (numbers: Iterable<number>): number => [...numbers].reduce((total, each) => total + each, 0)
 
 export const megabytes = (bytes: number): number => Math.round(bytes / 10_000) / 100

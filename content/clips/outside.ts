@@ -7,7 +7,7 @@ const litter = (index: number) => `lineui/laji${index}.png`
 const ball = 'subpackage/toy/ball.png'
 
 /** Flits from place to place, [frames, x, y] each. */
-const flying = (
+export const flying = (
   kind: 'butter' | 'bird',
   x: number,
   y: number,

@@ -1,7 +1,8 @@
 // The plays of every toy, one short and one for a toy that is liked. The actors' halves are timelines; here are the toys.
 // A play has a clip before the actors or behind them, some have both.
 import type { ClipDocument } from '../../src/engine/formats.ts'
-import { burst, clip, type Parts, prop, rising, twinkling } from './kit.ts'
+import { burst, clip, type Parts, type Prop, prop, rising, twinkling } from './kit.ts'
+import { flying } from './outside.ts'
 
 const toy = (name: string) => `subpackage/toy/${name}.png`
 const part = (name: string) => `lineui/toy/${name}.png`
@@ -21,6 +22,7 @@ const held = (image: string, timeline: string, frames: number, dx = 80, dy = 30,
 const sign = (name: string, x: number, y: number, at: number, wait = 20) =>
   prop(mark(name), x, y, 0.8).at(at).pop(6).wait(wait).out()
 const dizzy = (x: number, at: number, frames = 40) => prop(chaos, x, 400, 0.9).at(at).pop().spin(frames, 1.5).out()
+const sweat = (x: number, y: number, at: number) => prop(mark('han'), x, y, 0.6).at(at).pop(5).by(22, { y: 60 }).fade(6)
 const cheer = (at: number, x = 375, y = 480): Parts => [
   burst(stars, { x, y, at, count: 10, reach: 210, frames: 32, size: 0.42 }),
 ]
@@ -33,12 +35,25 @@ const music = (x: number, y: number, from: number, to: number, every = 14) =>
 const cloudAt = (at: number, x: number, y: number, size = 0.9) =>
   prop(mark('colorCloud'), x, y, size).at(at).pop(8).beat(10, 1.1, 1).to(10, { alpha: 0, scale: 1.4 })
 
+/** What belongs to a companion is not there when the pet plays alone. */
+const theirs = (...parts: Parts): Prop[] => (parts.flat(9) as Prop[]).map((part) => part.called('friend'))
+
 /** The football goes to and fro while the two take turns. */
 const football = (last: number, ways: readonly (readonly [frames: number, x: number, y: number, height: number])[]) =>
   ways
     .reduce((ball, [frames, x, y, height]) => ball.leap(frames, x, y, height), prop(toy('football'), 540, 640, 0.75))
     .at(last - 8)
     .out()
+
+/** Without a companion a bird plays the ball back. Every [frames, x, y] is a way; the first ones are always the same. */
+const birdie = (...ways: readonly (readonly [number, number, number])[]) =>
+  flying('bird', -80, 420, 1.1, [[24, 160, 600], [22, 220, 430], [26, 520, 500], [24, 560, 350], ...ways]).called(
+    'alone',
+  )
+
+/** Somebody turns its pages. */
+const openBook = (x: number, y: number, size: number, frames: number) =>
+  prop(toy('book_1'), x, y, size).pop(10).inTurn(toy('book_2'), frames, 26)
 
 /** Turning vanes on their stick. */
 const windmill = (timeline: string, frames: number) => [
@@ -138,6 +153,7 @@ export const clips: Record<string, ClipDocument> = {
       [30, 360, 640, 70],
       [30, 380, 640, 60],
     ]),
+    birdie([44, 200, 520], [30, 190, 580], [26, 360, 340], [32, 400, 560], [40, -80, 240]),
     sign('xx', 700, 420, 168),
   ]),
   [second('BallPlay2')]: clip(356, [
@@ -154,12 +170,9 @@ export const clips: Record<string, ClipDocument> = {
       [40, 220, 480, 200],
       [40, 480, 640, 190],
     ]),
-    [
-      sign('tt', 200, 420, 176),
-      sign('gantan', 640, 400, 196),
-      sign('qm', 200, 400, 232),
-      sign('gantan', 620, 400, 254),
-    ],
+    birdie([44, 180, 560], [28, 190, 570], [62, 180, 560], [60, 180, 450], [36, 420, 560], [26, 440, 540]),
+    [sign('gantan', 640, 400, 196), sign('gantan', 620, 400, 254)],
+    theirs(sign('tt', 200, 420, 176), sign('qm', 200, 400, 232)),
     cheer(312, 560, 430),
   ]),
   [second('BallPlayBg')]: clip(356, [
@@ -171,13 +184,9 @@ export const clips: Record<string, ClipDocument> = {
   ]),
 
   [scene('BookPlay1')]: clip(376, [
-    [500, 220].map((x, index) =>
-      prop(toy('book_1'), x, 620, 0.85)
-        .at(index * 4)
-        .pop(10)
-        .inTurn(toy('book_2'), 360, 26),
-    ),
-    [sign('zzz', 640, 420, 94, 26), sign('zzz', 150, 420, 100, 26)],
+    openBook(500, 620, 0.85, 360),
+    sign('zzz', 640, 420, 94, 26),
+    theirs(openBook(220, 620, 0.85, 360), sign('zzz', 150, 420, 100, 26)),
   ]),
   // the story gets exciting
   [scene('BookPlayBg')]: clip(376, [
@@ -185,12 +194,8 @@ export const clips: Record<string, ClipDocument> = {
   ]),
   [scene('BookPlay2')]: clip(406, [
     prop('backg/black.jpg', 375, 375).is({ alpha: 0 }).at(128).to(8, { alpha: 0.7 }).at(206).to(10, { alpha: 0 }),
-    [480, 250].map((x, index) =>
-      prop(toy('book_1'), x, 600, 0.95)
-        .at(index * 4)
-        .pop(10)
-        .inTurn(toy('book_2'), 390, 26),
-    ),
+    openBook(480, 600, 0.95, 390),
+    theirs(openBook(250, 600, 0.95, 390)),
     cheer(214),
     rising(hearts, { x: 375, y: 480, from: 300, to: 350, every: 8, life: 30, rise: 180, spread: 130, size: 0.6 }),
   ]),
@@ -200,7 +205,7 @@ export const clips: Record<string, ClipDocument> = {
     bang(126, 375, 520),
     prop('lineui/cook6.png', 375, 640, 0.9).at(130).appear().is({ rotation: 160 }).squash(),
     dizzy(650, 144, 30),
-    dizzy(130, 144, 30),
+    theirs(dizzy(130, 144, 30)),
   ]),
   [scene('Pan2')]: clip(196, [
     kitchen(130),
@@ -217,7 +222,8 @@ export const clips: Record<string, ClipDocument> = {
       .to(8, { x: 330, y: 540 })
       .swing(50, 24, 5)
       .out(),
-    [sign('gantan', 560, 400, 52), sign('gantan', 230, 400, 56), sign('gantan', 390, 380, 186, 14)],
+    [sign('gantan', 560, 400, 52), sign('gantan', 390, 380, 186, 14)],
+    theirs(sign('gantan', 230, 400, 56)),
   ]),
   // the paintings leave their easel and dance
   [scene('HuaHua2')]: clip(306, [
@@ -233,7 +239,8 @@ export const clips: Record<string, ClipDocument> = {
         .leap(20, 375, 540, 60)
         .out(5)
     }),
-    [sign('gantan', 560, 380, 46), sign('gantan', 200, 380, 50)],
+    sign('gantan', 560, 380, 46),
+    theirs(sign('gantan', 200, 380, 50)),
     rising(hearts, { x: 375, y: 480, from: 130, to: 250, every: 12, rise: 190, spread: 180, size: 0.55 }),
   ]),
 
@@ -241,14 +248,15 @@ export const clips: Record<string, ClipDocument> = {
     prop(toy('makeup'), 375, 630).pop(),
     prop('lineui/makeup1.png', 560, 540, 0.8).at(20).pop(6).swing(40, 14, 4).out(),
     prop('lineui/makeup1.png', 330, 540, 0.8).at(84).pop(6).swing(34, 14, 3).out(),
-    [cloudAt(110, 250, 530), cloudAt(110, 650, 530)],
-    [dizzy(250, 134, 26), dizzy(650, 134, 26)],
+    [cloudAt(110, 250, 530), dizzy(250, 134, 26)],
+    theirs(cloudAt(110, 650, 530), dizzy(650, 134, 26)),
   ]),
   [scene('Huazhuang2')]: clip(196, [
     prop(toy('makeup'), 375, 630).pop(),
     prop('lineui/makeup1.png', 560, 540, 0.8).at(20).pop(6).swing(40, 14, 4).out(),
     prop('lineui/makeup1.png', 330, 540, 0.8).at(84).pop(6).swing(26, 14, 3).out(),
-    [cloudAt(104, 250, 530), cloudAt(104, 650, 530), cheer(126, 250), cheer(126, 650)],
+    [cloudAt(104, 250, 530), cheer(126, 250)],
+    theirs(cloudAt(104, 650, 530), cheer(126, 650)),
   ]),
 
   [scene('Tu')]: clip(226, [
@@ -256,7 +264,8 @@ export const clips: Record<string, ClipDocument> = {
     prop('lineui/artb.png', 420, 590).at(42).pop().shake(84, 5, 6).at(136).gone(),
     cloudAt(130, 420, 570),
     prop('lineui/artn.png', 420, 590).at(138).appear(),
-    [dizzy(200, 146, 40), dizzy(700, 146, 40)],
+    dizzy(200, 146, 20),
+    theirs(dizzy(700, 146, 40)),
   ]),
   [scene('Tu2')]: clip(196, [
     prop(toy('clay'), 450, 610).pop().at(40).out(),
@@ -281,13 +290,8 @@ export const clips: Record<string, ClipDocument> = {
       size: 0.45,
     }),
     bang(104, 450, 530),
-    [130, 152].map((at, index) =>
-      prop(mark('han'), index ? 740 : 160, 430, 0.6)
-        .at(at)
-        .pop(5)
-        .by(22, { y: 60 })
-        .fade(6),
-    ),
+    sweat(160, 430, 130),
+    theirs(sweat(740, 430, 152)),
   ]),
   [scene('Shaobei2')]: clip(196, [
     prop(toy('shaobei'), 450, 600).pop().shake(84, 4, 8).at(104).out(5),
@@ -311,16 +315,11 @@ export const clips: Record<string, ClipDocument> = {
     cheer(344, 450),
   ]),
   [scene('Bike')]: clip(296, [
-    held(toy('bike'), pet('PetPlayBike'), 168, 0, 96, 0.85)
-      .at(172)
-      .appear()
-      .carriedBy(pet('PetPlayBike'), 48, 0, 96)
-      .leap(20, 620, 620, 170)
-      .squash(),
+    held(toy('bike'), pet('PetPlayBike'), 220, 0, 118, 0.7).leap(20, 620, 640, 170).squash(),
     sign('tt', 540, 330, 216, 14),
   ]),
   [scene('Bike2')]: clip(356, [
-    held(toy('bike'), pet('PetPlayBike2'), 356, 0, 96, 0.85),
+    held(toy('bike'), pet('PetPlayBike2'), 356, 0, 118, 0.7),
     [1, 2, 3, 4, 5].map((index) =>
       held(toy(`ball${index}`), pet('PetPlayBike2'), 356, 40 - index * 16, -120 - (index % 3) * 44, 0.4)
         .at(0)
@@ -328,13 +327,13 @@ export const clips: Record<string, ClipDocument> = {
     ),
   ]),
   [scene('Che')]: clip(516, [
-    held(toy('bcar'), pet('PetPlayChe'), 356, 0, 76, 1.15).leap(20, 500, 560, 60).squash().out(),
+    held(toy('bcar'), pet('PetPlayChe'), 356, 0, 108, 1.1).leap(20, 500, 560, 60).squash().out(),
     [104, 236, 290].map((at) => prop(mark('carq'), 470, 560, 0.9).at(at).pop(5).to(16, { alpha: 0, x: 560 })),
     bang(356, 430, 520),
     [sign('tt', 560, 330, 362), prop(mark('han'), 320, 400, 0.7).at(454).pop(5).by(22, { y: 60 }).fade(6)],
     cheer(482, 250),
   ]),
-  [scene('Che2')]: clip(496, [held(toy('bcar'), pet('PetPlayChe2'), 448, 0, 76, 1.15).leap(16, 620, 620, 70).squash()]),
+  [scene('Che2')]: clip(496, [held(toy('bcar'), pet('PetPlayChe2'), 448, 0, 108, 1.1).leap(16, 620, 620, 70).squash()]),
 
   // --- in the air
   [scene('Qiqiu')]: clip(246, [
@@ -359,7 +358,7 @@ export const clips: Record<string, ClipDocument> = {
     rising(hearts, { x: 375, y: 470, from: 420, to: 476, every: 7, life: 30, rise: 180, spread: 130, size: 0.6 }),
   ]),
 
-  [scene('Weiqi')]: clip(316, [board(316), [sign('m1', 640, 380, 100, 10), sign('m1', 130, 380, 250, 10)]]),
+  [scene('Weiqi')]: clip(316, [board(316), sign('m1', 640, 380, 100, 10), theirs(sign('m1', 130, 380, 250, 10))]),
   [scene('Weiqi2')]: clip(316, [
     board(316),
     prop(part('catw'), 860, 200)
@@ -392,7 +391,7 @@ export const clips: Record<string, ClipDocument> = {
     music(520, 400, 6, 336, 12),
   ]),
   [scene('Violin')]: clip(316, [
-    held(part('Violin1'), pet('PetPlayViolin'), 316, 44, 20, 0.72),
+    held(part('Violin1'), pet('PetPlayViolin'), 316, 58, 40, 0.66),
     [90, 130, 170, 210, 250].map((at, index) =>
       prop(part('Violin2'), 220 - (index % 2) * 50, 440 - (index % 3) * 40, 0.7)
         .at(at)
@@ -410,8 +409,8 @@ export const clips: Record<string, ClipDocument> = {
     ),
   ]),
   [scene('Violin2')]: clip(316, [
-    held(part('Violin1'), pet('PetPlayViolin2'), 316, 44, 20, 0.72),
-    held(part('Violin3'), pet('PetPlayViolin2'), 316, 62, 6, 0.7).at(70).swing(220, 12, 12),
+    held(part('Violin1'), pet('PetPlayViolin2'), 316, 58, 40, 0.66),
+    held(part('Violin3'), pet('PetPlayViolin2'), 316, 74, 28, 0.64).at(70).swing(220, 12, 12),
     music(330, 430, 80, 316, 10),
     [180, 470, 300, 560, 390].map((x, index) =>
       prop(part('Violin5'), x, -60, 0.8)
@@ -472,13 +471,8 @@ export const clips: Record<string, ClipDocument> = {
     [sign('gantan', 640, 380, 252), cheer(226, 375, 560), cheer(308, 375, 560)],
   ]),
   [scene('Mask')]: clip(326, [
-    prop(toy('mask'), 0, 0, 0.85)
-      .at(80)
-      .pop(4)
-      .carriedBy(pet('PetPlayMask'), 96, 6, -10)
-      .leap(12, 150, 560, 120)
-      .carriedBy(friend('PetPlayMask'), 118, 6, -10)
-      .out(),
+    prop(toy('mask'), 0, 0, 0.85).at(80).pop(4).carriedBy(pet('PetPlayMask'), 96, 6, -10).leap(12, 150, 560, 120).out(),
+    theirs(prop(toy('mask'), 0, 0, 0.85).at(192).appear().carriedBy(friend('PetPlayMask'), 118, 6, -10).out()),
     cheer(292, 650),
   ]),
   [scene('MaskBg')]: clip(160, [

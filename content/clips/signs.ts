@@ -20,9 +20,10 @@ export const clips: Record<string, ClipDocument> = {
       .to(12, { scale: 1.15, alpha: 0 }, 'sineOut'),
     hand(10, 12).to(8, { x: 40, y: 48 }, 'backIn').wait(4).to(10, { x: 50, y: 60 }, 'sineOut'),
   ]),
+  // a list comes back up when the finger pulls it down
   'mainui/ImageAnimationTu/fingerGunUp.ani': clip(40, [
-    prop('mainui/finger/up.png', -40, 0).at(6).fadeIn(6).by(18, { y: -60 }, 'sineOut').fade(6),
-    hand(0, 70).to(6, { scale: 0.92 }).to(22, { y: -42 }, 'quartOut').fade(6),
+    prop('mainui/finger/up.png', -40, 0).is({ rotation: 180 }).at(6).fadeIn(6).by(18, { y: 60 }, 'sineOut').fade(6),
+    hand(0, -50).to(6, { scale: 0.92 }).to(22, { y: 118 }, 'quartOut').fade(6),
   ]),
   'mainui/ImageAnimationTu/fingerLeftNRight.ani': clip(48, [
     prop('mainui/finger/sideways.png', 75, 96).to(24, { alpha: 0.5 }).to(24, { alpha: 1 }),

@@ -42,12 +42,15 @@ const named = (slots: readonly string[]) =>
 
 const marked = (slots: readonly string[]) => Object.fromEntries(slots.map((slot) => [slot, '1']))
 
+/** Kinds from here on are boys. */
+const boys = 12
+
 const kinds = Object.keys(composed).map(Number)
 
 const kindRows = kinds.flatMap((kind) => {
   const folder = `spine/pet${kind}`
   // lashes stay with the girls; everything else may come from either parent
-  const gender = kind < 12 ? 'f' : 'm'
+  const gender = kind < boys ? 'f' : 'm'
   const born = bornWith[kind]
   return [
     row(partId(kind, 'eye'), 'eye', gender, `${folder}/face`, named(dressedSlots.eye)),
@@ -67,13 +70,18 @@ const kindRows = kinds.flatMap((kind) => {
 export const wearFolder = ({ id, image }: { id: number; image: string }) =>
   image.startsWith('clothes/ts/') ? `clothes/prize${id}` : image.replace(/\/[^/]*$/, '')
 
+/** What was cut for girls or boys, the others do not like to wear. Everybody likes the piece of the own kind. */
+const cuts: Readonly<Record<number, BodyRow['gender']>> = { 19: 'm', 29: 'f' }
+const cutOf = ({ id, belongPetid }: { id: number; belongPetid: number }): BodyRow['gender'] =>
+  belongPetid > 0 ? (belongPetid < boys ? 'f' : 'm') : (cuts[id] ?? 'n')
+
 const wearRows = clothes
   .filter(({ bodyId }) => bodyId >= 0)
   .map((piece) => {
     const wear = wardrobe[piece.id]
     if (!wear) throw new Error(`body table: nothing is drawn for the clothes ${piece.id}`)
     const zts = piece.type === 'thing' ? '1' : ''
-    return row(piece.bodyId, piece.type, 'n', wearFolder(piece), named(Object.keys(piecesOf(wear))), zts)
+    return row(piece.bodyId, piece.type, cutOf(piece), wearFolder(piece), named(Object.keys(piecesOf(wear))), zts)
   })
 
 export default [

@@ -1,5 +1,6 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
 import type { PetStatue, PlaceMask } from '../core/enums.ts'
+import { fire } from '../core/fire.ts'
 import { Place } from '../core/Place.ts'
 import { instanceOf } from '../core/run.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -67,14 +68,14 @@ export class BgManager {
     timers.once(patience, this, this.pushLoadFail)
     const complete = (ok: boolean) => {
       timers.clear(this, this.pushLoadFail)
-      if (ok) DispatchManager.getInstance().Event('LOAD_BG_IMAGE_FINISH', [places])
+      if (ok) fire('LOAD_BG_IMAGE_FINISH', [places])
       else this.pushLoadFail()
     }
     loader.load(paths, { complete })
   }
 
   private pushLoadFail(): void {
-    DispatchManager.getInstance().Event('LOAD_BG_IMAGE_FAIL')
+    fire('LOAD_BG_IMAGE_FAIL')
   }
 
   /** The actors pause by themselves. */
@@ -250,7 +251,7 @@ export class BgManager {
   readonly HideClickFinger = () => this.bgFontLogic.room.HideBgSpriteClick()
 
   showGrowTree(): void {
-    DispatchManager.getInstance().Event('AWARD_SOUND')
+    fire('AWARD_SOUND')
     this.bgFontLogic.clips.showTreeShine()
     this.bgLogic.plant.showTree()
   }

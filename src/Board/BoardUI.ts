@@ -5,6 +5,7 @@ import { DispatchManager } from '../core/DispatchManager.ts'
 import { deviceNow } from '../core/deviceClock.ts'
 import type { EEvent } from '../core/EEvent.ts'
 import { ShopHintType } from '../core/enums.ts'
+import { fire } from '../core/fire.ts'
 import { Place } from '../core/Place.ts'
 import type { UnlockObjectInfo } from '../core/UnlockObjectInfo.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -47,7 +48,10 @@ import { SmallGames } from './hosting/SmallGames.ts'
 import { credit } from './UI/award/kinds.ts'
 import { levelAward } from './UI/award/levelAward.ts'
 
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+/** A dim keeps on stopping touches; what comes and goes like a button would let them through. */
+const shade = (dim: Box, visible: boolean) => {
+  dim.visible = visible
+}
 
 /**
  * The host of the board. Pet events, the controller and the panels reach the head-up display, the fingers, the speech
@@ -447,12 +451,12 @@ export class BoardUI extends BoardSceneUI implements BoardHost {
 
   // --- dims ---------------------------------------------------------------------------------------------------------
 
-  showMenuBg = () => show(this.uifullBg)
-  closeMenuBg = () => hide(this.uifullBg)
-  showSubMenuBg = () => show(this.uifull2Bg)
-  closeSubMenuBg = () => hide(this.uifull2Bg)
-  showTopMenuBg = () => show(this.uifull3Bg)
-  closeTopMenuBg = () => hide(this.uifull3Bg)
+  showMenuBg = () => shade(this.uifullBg, true)
+  closeMenuBg = () => shade(this.uifullBg, false)
+  showSubMenuBg = () => shade(this.uifull2Bg, true)
+  closeSubMenuBg = () => shade(this.uifull2Bg, false)
+  showTopMenuBg = () => shade(this.uifull3Bg, true)
+  closeTopMenuBg = () => shade(this.uifull3Bg, false)
 
   // --- menus --------------------------------------------------------------------------------------------------------
 

@@ -1,5 +1,6 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { EggData } from '../data/EggData.ts'
 import type { PetInfo } from '../data/PetInfo.ts'
 import { type Picture, type Skeleton, stage, type Touch, timers } from '../engine/index.ts'
@@ -37,7 +38,7 @@ export class PetLogic extends ActorView implements PetView {
     this.owner.on('press', this, this.onPress)
     this.owner.on('move', this, this.onMove)
     this.owner.on('release', this, this.onRelease)
-    this.owner.on('click', this, () => DispatchManager.getInstance().Event(EEvent.PET_MOUSE_CLICK))
+    this.owner.on('click', this, () => fire(EEvent.PET_MOUSE_CLICK))
     // a finger that comes up elsewhere has let go of the pet too
     stage.on('release', this, this.letGo)
   }
@@ -128,12 +129,12 @@ export class PetLogic extends ActorView implements PetView {
 
   private onPress(): void {
     this.touch = true
-    DispatchManager.getInstance().Event(EEvent.PET_MOUSE_DOWN)
+    fire(EEvent.PET_MOUSE_DOWN)
   }
 
   private onRelease(): void {
     this.touch = false
-    DispatchManager.getInstance().Event(EEvent.PET_MOUSE_UP)
+    fire(EEvent.PET_MOUSE_UP)
   }
 
   private letGo(): void {

@@ -1,5 +1,5 @@
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { FrameClip, type Method, type Picture, Script, tweens } from '../engine/index.ts'
 import { SkeletonManager } from '../sim/SkeletonManager.ts'
 import type { ToyView } from '../sim/ToyManager.ts'
@@ -26,7 +26,7 @@ export class ToyLogic extends Script implements ToyView {
     this.picture = new HeldPicture(this.sprite)
     this.figure = new Figure(this.sprite)
     this.owner.get('sprite2').visible = false
-    this.owner.on('click', this, () => DispatchManager.getInstance().Event(EEvent.TOY_MOUSE_CLICK))
+    this.owner.on('click', this, () => fire(EEvent.TOY_MOUSE_CLICK))
   }
 
   loadSke(path: string): void {
@@ -35,7 +35,7 @@ export class ToyLogic extends Script implements ToyView {
     // scenes wait for it: one that cannot be read must not keep them
     const finish = () => {
       this.figure.show()
-      DispatchManager.getInstance().Event(EEvent.TOY_SPINE_LOAD_FINISH)
+      fire(EEvent.TOY_SPINE_LOAD_FINISH)
     }
     SkeletonManager.getInstance().GetNPCSkelton(path, this, this.figure.next(finish, finish))
   }

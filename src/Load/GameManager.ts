@@ -3,13 +3,22 @@ import { DataManager } from '../data/DataManager.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import { openScene } from '../engine/index.ts'
 import { ADManager } from '../services/ADManager.ts'
+import { RoomManager } from '../services/RoomManager.ts'
 import { SoundManager } from '../services/SoundManager.ts'
 import { TrackingManager } from '../services/TrackingManager.ts'
 import { TrackingTargetManager } from '../services/TrackingTargetManager.ts'
 import '../services/TrackingTuFingerManager.ts'
 
 /** In the order in which they start: the records report to analytics, and ads are counted in the records. */
-const managers = [TrackingManager, LocalDataReader, DataManager, SoundManager, ADManager, TrackingTargetManager]
+const managers = [
+  TrackingManager,
+  LocalDataReader,
+  DataManager,
+  SoundManager,
+  ADManager,
+  TrackingTargetManager,
+  RoomManager,
+]
 
 /** Starts everything that lives as long as the run, and switches between the two scenes. */
 export class GameManager {

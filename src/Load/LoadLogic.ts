@@ -3,11 +3,12 @@ import { LoadSecBoxLogic } from '../Board/UI/LoadSecBoxLogic.ts'
 import { ToastBoxLogic } from '../Board/UI/ToastBoxLogic.ts'
 import { BaseLogic } from '../core/BaseLogic.ts'
 import { Constant } from '../core/Constant.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { reports } from '../data/reports.ts'
+import { updateCloud } from '../data/rules/currencies.ts'
 import { IsLogin } from '../data/rules/identity.ts'
 import { loader, preloadViews, type Touch, timers, tweens } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
@@ -20,6 +21,9 @@ import { firstViews, ownLook } from './preload.ts'
 import { SceneBox } from './SceneBox.ts'
 
 const packages = ['mainui', 'mainui2', 'secondui', 'backg', 'character'] as const
+
+/** The ranking canvas draws with the pictures of this atlas, which it gets from here by its own name for it. */
+const rankingAtlas = 'ui.atlas'
 
 /** What passes by while a host still fetches the packages. */
 const comments = [
@@ -40,7 +44,6 @@ const timePatience = 8000
 const timePause = 3000
 
 const localText = '首次加载可能会有点慢，请耐心等待...'
-const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
 
 /**
  * The road from the first screen to the board. Time, tables, save and the board's files are fetched side by side; when all
@@ -178,6 +181,14 @@ export class LoadLogic extends BaseLogic {
     if (this.destroyed) return
     if (ok) this.loaded = true
     else this.LoadLocalRes()
+    if (ok && host().ranking) this.handOverAtlas()
+  }
+
+  private handOverAtlas(): void {
+    const { shareImageId: imageUrlId, shareImageUrl: imageUrl } = settings()
+    const card = { imageUrlId, imageUrl }
+    const url = `res/atlas/${rankingAtlas}`
+    loader.load(rankingAtlas, { complete: () => updateCloud({ url, atlas: loader.get(rankingAtlas), card }) })
   }
 
   ShowRestart(): void {

@@ -1,7 +1,7 @@
 import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { timers } from '../engine/index.ts'
@@ -13,8 +13,6 @@ const patience = 5000
 const pause = 500
 /** Requests and failures of one package together that end the attempts. */
 const enough = 6
-
-const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
 
 /**
  * Fetches the resource packages of a host one after another, with a bounded number of attempts each. The later ones

@@ -1,5 +1,5 @@
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { host } from '../hosts/index.ts'
 
@@ -12,7 +12,7 @@ export class Presence {
   constructor() {
     const { notices } = host()
     // at once, not in the next frame: a hidden page gets none, and the save has to be written
-    notices?.onHide(() => DispatchManager.getInstance().Event(EEvent.ON_HIDE))
-    notices?.onShow(() => DispatchManager.getInstance().Event(EEvent.ON_SHOW))
+    notices?.onHide(() => fire(EEvent.ON_HIDE))
+    notices?.onShow(() => fire(EEvent.ON_SHOW))
   }
 }

@@ -12,6 +12,7 @@ export const firstViews = [
   'mainui/prefab/ResturantItemBox.prefab',
   'mainui/prefab/LevelItemBox.prefab',
   'mainui/prefab/RankItemBox.prefab',
+  'mainui/prefab/ContactItemBox.prefab',
   'mainui/prefab/LifeItemBox.prefab',
   'mainui/prefab/LifeGrowItemBox.prefab',
   'mainui/prefab/ShopItemBox.prefab',
@@ -22,6 +23,8 @@ export const firstViews = [
   'mainui/prefab/TreasureItemBox.prefab',
   'mainui/prefab/ClassItemBox.prefab',
   'mainui/prefab/daisBox.prefab',
+  'mainui/prefab/paiBox.prefab',
+  'mainui/prefab/PlaceItemBox.prefab',
 ] as const
 
 /** What the player's own pet and home are drawn with. */

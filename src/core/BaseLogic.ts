@@ -1,36 +1,29 @@
 import { designWidth, type Method, Script } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import { DispatchManager } from './DispatchManager.ts'
-import { ListernInfo } from './ListernInfo.ts'
+import { IListernManager } from './IListernManager.ts'
 
-/** Base of the two scenes' scripts: remembers its registrations on the bus, so that it can drop them all at once. */
+type Registration = [eventS: string, caller: object, listener: Method]
+
+/** Base of the two scenes' scripts: what they register on the bus ends with them. */
 export abstract class BaseLogic extends Script {
-  readonly registerListenerArray: ListernInfo[] = []
+  private readonly listeners = new IListernManager()
+  readonly registerListenerArray = this.listeners.registerListenerArray
 
-  registerListener(eventS: string, caller: object, listener: Method): void {
-    this.registerListenerArray.push(new ListernInfo(eventS, caller, listener))
-    DispatchManager.getInstance().On(eventS, caller, listener)
+  registerListener(...registration: Registration): void {
+    this.listeners.registerListener(...registration)
   }
 
-  registerListenerOnce(eventS: string, caller: object, listener: Method): void {
-    this.registerListenerArray.push(new ListernInfo(eventS, caller, listener))
-    DispatchManager.getInstance().Once(eventS, caller, listener)
+  registerListenerOnce(...registration: Registration): void {
+    this.listeners.registerListenerOnce(...registration)
   }
 
-  /** Leaves alone what was not registered through this script. */
-  removeListner(eventS: string, caller: object, listener: Method): void {
-    const at = this.registerListenerArray.findIndex(
-      (each) => each.eventS === eventS && each.caller === caller && each.listener === listener,
-    )
-    if (at < 0) return
-    this.registerListenerArray.splice(at, 1)
-    DispatchManager.getInstance().Off(eventS, caller, listener)
+  removeListner(...registration: Registration): void {
+    this.listeners.removeListner(...registration)
   }
 
   removeAllListner(): void {
-    const bus = DispatchManager.getInstance()
-    for (const { eventS, caller, listener } of this.registerListenerArray.reverse()) bus.Off(eventS, caller, listener)
-    this.registerListenerArray.length = 0
+    this.listeners.removeAllListner()
   }
 
   /** Gives the scene the design width and the screen's proportions. */

@@ -1,7 +1,7 @@
 import { host } from '../hosts/index.ts'
 import { inFrame } from './answers.ts'
-import { DispatchManager } from './DispatchManager.ts'
 import { EEvent } from './EEvent.ts'
+import { fire } from './fire.ts'
 import { parseJson } from './json.ts'
 
 /**
@@ -73,8 +73,8 @@ export class PhoneShell {
     host().shell?.savedGame?.(
       inFrame((text) => {
         const game = parseJson(text)
-        if (game === undefined) DispatchManager.getInstance().Event(EEvent.DEVICE_LOGIN_FAIL)
-        else DispatchManager.getInstance().Event(EEvent.DEVICE_DATA_RETURN, game)
+        if (game === undefined) fire(EEvent.DEVICE_LOGIN_FAIL)
+        else fire(EEvent.DEVICE_DATA_RETURN, game)
       }),
     )
   }

@@ -8,6 +8,7 @@ import { ConstantClass } from './ConstantClass.ts'
 import { DispatchManager } from './DispatchManager.ts'
 import { deviceNow } from './deviceClock.ts'
 import { EEvent } from './EEvent.ts'
+import { fire } from './fire.ts'
 import { ageOf, amountText, skillBonus, skillLevel, stockBuyPrice, stockSellPrice } from './format.ts'
 import { parseJson } from './json.ts'
 import { PhoneShell } from './PhoneShell.ts'
@@ -52,7 +53,7 @@ export class UtilManager extends PhoneShell {
 
   onShowApp(): void {
     this.getTime()
-    DispatchManager.getInstance().Event(EEvent.BG_SOUND)
+    fire(EEvent.BG_SOUND)
   }
 
   /**
@@ -69,7 +70,7 @@ export class UtilManager extends PhoneShell {
     ConstantClass.API_TIME = server_time
     this.delMilliseconds = 0
     timers.loop(clockStep, this, this.onUpdateTime)
-    DispatchManager.getInstance().Event(EEvent.LOAD_TIME_FINISH)
+    fire(EEvent.LOAD_TIME_FINISH)
   }
 
   onUpdateTime(): void {
@@ -108,7 +109,7 @@ export class UtilManager extends PhoneShell {
   }
 
   private onTimeFail(): void {
-    DispatchManager.getInstance().Event(EEvent.LOAD_NET_FAIL)
+    fire(EEvent.LOAD_NET_FAIL)
   }
 
   // --- web and host -------------------------------------------------------------------------------------------------

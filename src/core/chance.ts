@@ -20,6 +20,8 @@ export function draw(count: number, scale = 100): number {
 }
 
 /** One of a list's elements; undefined when it is empty. */
+export function pick<T>(list: readonly [T, ...T[]], scale?: number): T
+export function pick<T>(list: readonly T[], scale?: number): T | undefined
 export function pick<T>(list: readonly T[], scale?: number): T | undefined {
   return list[draw(list.length, scale)]
 }

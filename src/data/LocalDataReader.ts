@@ -1,8 +1,8 @@
 import { handDown } from '../core/above.ts'
 import { Constant } from '../core/Constant.ts'
 import { ConstantClass } from '../core/ConstantClass.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import type { Place } from '../core/Place.ts'
 import { instanceOf } from '../core/run.ts'
 import { reportError } from '../engine/faults.ts'
@@ -143,11 +143,11 @@ export class LocalDataReader {
       this.loadAgain()
       return
     }
-    DispatchManager.getInstance().Event(EEvent.LOCAL_DATA_LOAED)
+    fire(EEvent.LOCAL_DATA_LOAED)
   }
 
   private loadAgain(): void {
-    DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, '请检查网络!')
+    fire(EEvent.SHOW_TOAST, '请检查网络!')
     timers.once(RETRY, this, this.LoadData)
   }
 

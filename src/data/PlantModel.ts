@@ -1,7 +1,7 @@
 import { Constant } from '../core/Constant.ts'
 import { draw, pick } from '../core/chance.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { millisecondsSince, now } from './clock.ts'
 import { LocalDataReader } from './LocalDataReader.ts'
 import type { PlayerInfo } from './PlayerInfo.ts'
@@ -23,7 +23,7 @@ export class PlantModel {
 
   /** Also tells the scenery, which then puts the plant's countdown away. */
   NoPlant(): boolean {
-    DispatchManager.getInstance().Event(EEvent.PLANT_GET_FURIT)
+    fire(EEvent.PLANT_GET_FURIT)
     return !this.player.plantDate
   }
   NoNeed(): boolean {
@@ -99,8 +99,8 @@ export class PlantModel {
 
   GetFurit(): FoodData | ItemData | null {
     const reader = LocalDataReader.getInstance()
-    if (this.player.plantId === Constant.TREE_ID) return reader.getFoodDataById(pick([50, 51, 52]) as number)
-    if (this.player.plantId === Constant.FLOWER_ID) return reader.getItemDatasById(pick([48, 49, 50]) as number)
+    if (this.player.plantId === Constant.TREE_ID) return reader.getFoodDataById(pick([50, 51, 52]))
+    if (this.player.plantId === Constant.FLOWER_ID) return reader.getItemDatasById(pick([48, 49, 50]))
     return null
   }
 

@@ -155,6 +155,8 @@ export class PlayerInfo {
   IdCardInfor = new Map<string, string>()
   /** Gifts to contacts: name to the time sent, followed by "finish" once the return gift was collected. */
   localGift = new Map<string, string>()
+  /** Gifts of friends on the host were paid out, and the host does not know of it yet. */
+  giftsTaken = false
   showDotArry: string[] = []
   lifeDotHints: string[] = []
 

@@ -73,7 +73,8 @@ export interface LoadAnswers {
   progress?: Method
 }
 
-const isImage = (path: string): boolean => /\.(png|jpg)$/.test(path)
+/** The portraits of a host's players have addresses without an ending. */
+const isImage = (path: string): boolean => /\.(png|jpg)$|^https?:.*\/[^./]+$/.test(path)
 const isText = (path: string): boolean => path.endsWith('.txt')
 
 /**

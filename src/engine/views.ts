@@ -48,10 +48,6 @@ export function registerRuntime(path: string, kind: NodeClass): void {
   runtimes.set(path, kind)
 }
 
-export function scriptClass(path: string): ScriptClass | null {
-  return scripts.get(path) ?? null
-}
-
 /**
  * Loads a view with its pictures and hands over a new instance in a later frame, also when everything was there already.
  * Null means that it cannot be read.

@@ -1,4 +1,5 @@
 import type { EngineFiles } from '../engine/Loader.ts'
+import { pictureFile } from '../engine/pictureFile.ts'
 import type { Host, HostScreen, HostStorage, Notices, Photos, Shell } from './Host.ts'
 import { findShell } from './nativeShell.ts'
 
@@ -67,7 +68,7 @@ function filesUnder(root: URL): EngineFiles {
   return {
     readText: (path, done) => read(new URL(path, root), (answer) => answer.text(), done),
     readImage: (path, done) =>
-      read(new URL(path, root), async (answer) => createImageBitmap(await answer.blob()), done),
+      read(new URL(pictureFile(path), root), async (answer) => createImageBitmap(await answer.blob()), done),
   }
 }
 

@@ -40,6 +40,7 @@ export interface Host {
   readonly cloud?: Cloud
   readonly accounts?: Accounts
   readonly ranking?: Ranking
+  readonly rooms?: Rooms
   readonly analytics?: Analytics
   readonly shell?: Shell
 }
@@ -130,6 +131,11 @@ export interface Cloud {
   add(collection: string, fields: object, done: (id: string | null) => void): void
   update(collection: string, id: string, fields: object, done: (stored: boolean) => void): void
   call(name: string, data: object, done: (result: unknown) => void): void
+  /**
+   * What friends may change of the player's storage can only be read by functions. Answers what stands for these keys in
+   * the data of a call.
+   */
+  interactive?(keys: readonly string[], done: (reference: unknown) => void): void
 }
 
 export interface CloudDocument {
@@ -153,6 +159,52 @@ export interface Accounts {
 export interface Ranking {
   readonly canvas: unknown
   post(message: object): void
+}
+
+/** A service in which players on different phones meet. */
+export interface Rooms {
+  /** Opens the connection; answers whether it is open. */
+  connect(login: RoomLogin, done: (open: boolean) => void): void
+  /** A private room of the player's own; null when there is none to be had. */
+  create(wish: RoomWish, player: RoomPlayer, done: (room: Room | null) => void): void
+  /** Somebody else's; null when it is gone. */
+  join(id: string, player: RoomPlayer, done: (room: Room | null) => void): void
+}
+
+/** Whoever logs this gives the key away. */
+export interface RoomLogin {
+  url: string
+  game: string
+  player: string
+  key: string
+  /** Attempts to connect again, and the milliseconds between them. */
+  reconnectMaxTimes: number
+  reconnectInterval: number
+  /** Milliseconds after which an unanswered request is sent again, and after which it is given up. */
+  resendInterval: number
+  resendTimeout: number
+}
+
+export interface RoomWish {
+  name: string
+  type: string
+  players: number
+  properties: string
+}
+
+export interface RoomPlayer {
+  name: string
+  status: number
+  profile: string
+}
+
+export interface Room {
+  readonly id: string
+  /** To everybody in it. */
+  send(text: string): void
+  onText(listener: (text: string) => void): void
+  onJoin(listener: () => void): void
+  leave(): void
 }
 
 export interface Analytics {

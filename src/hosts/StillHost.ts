@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { EngineFiles } from '../engine/Loader.ts'
+import { pictureFile } from '../engine/pictureFile.ts'
 import type { Host, HostStorage, Notices } from './Host.ts'
 
 export interface StillOptions {
@@ -97,7 +98,13 @@ export class StillHost implements Host {
     readText: (path, done) => this.answer('file', path, () => readFileSync(this.pathOf(path), 'utf8'), null, done),
     // nobody draws it, and the game's own list knows its size
     readImage: (path, done) =>
-      this.answer('file', path, () => (existsSync(this.pathOf(path)) ? { width: 0, height: 0 } : null), null, done),
+      this.answer(
+        'file',
+        path,
+        () => (existsSync(this.pathOf(pictureFile(path))) ? { width: 0, height: 0 } : null),
+        null,
+        done,
+      ),
   }
 
   readonly storage: HostStorage = {

@@ -1,14 +1,26 @@
-import type { Ads, Cloud, CloudDocument, Packages, ShareMessage } from './Host.ts'
+import type { Ads, Cloud, CloudDocument, Packages, Rooms, ShareMessage } from './Host.ts'
 import { StillHost, type StillOptions } from './StillHost.ts'
+
+interface WechatOptions {
+  documents?: Map<string, CloudDocument[]>
+  rooms?: Rooms
+}
 
 /** A stand-in for the WeChat host: packages, the cloud database, reminders, sharing, ads. */
 export class StillWechat extends StillHost {
   /** The cloud's documents by collection; handed from one host to the next they outlive the run. */
   readonly documents: Map<string, CloudDocument[]>
 
-  constructor({ documents = new Map(), ...options }: StillOptions & { documents?: Map<string, CloudDocument[]> } = {}) {
+  /** The cloud's functions by name; others cannot be had. */
+  readonly functions = new Map<string, (data: object) => unknown>()
+
+  /** Players who share one can meet. */
+  readonly rooms?: Rooms
+
+  constructor({ documents = new Map(), rooms, ...options }: StillOptions & WechatOptions = {}) {
     super({ ...options, kind: 'wechat' })
     this.documents = documents
+    if (rooms) this.rooms = rooms
   }
 
   readonly packages: Packages = {
@@ -55,7 +67,15 @@ export class StillWechat extends StillHost {
         false,
         done,
       ),
-    call: (name, data, done) => this.answer('cloud', `${name} ${JSON.stringify(data)}`, () => null, null, done),
+    call: (name, data, done) =>
+      this.answer(
+        'cloud',
+        `${name} ${JSON.stringify(data)}`,
+        () => this.functions.get(name)?.(data) ?? null,
+        null,
+        done,
+      ),
+    interactive: (keys, done) => this.answer('cloud', 'interactive', () => ({ keys }), null, done),
   }
 
   readonly ads: Ads = {

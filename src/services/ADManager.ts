@@ -2,6 +2,7 @@ import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -15,8 +16,6 @@ import { above } from '../sim/above.ts'
 
 /** Milliseconds from the end of an ad until the music begins again. */
 const musicPause = 1000
-
-const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
 
 /**
  * Rewarded ads and banners. Whoever wants an ad fires `AD_PLAY`, by way of `requestAd`; the answer is `AD_FINISH` or
@@ -107,7 +106,7 @@ export class ADManager {
     fire(EEvent.SHOW_TOAST, '广告播放失败')
   }
 
-  private endAd(answer: string): void {
+  private endAd(answer: EEvent): void {
     this.isplaying = false
     this.isRewardAd = false
     timers.once(musicPause, this, this.ADvideoFinishPlayMusic)

@@ -1,13 +1,11 @@
 import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
 import type { ButtonPlace, Consent } from '../hosts/Host.ts'
 import { host } from '../hosts/index.ts'
-
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 
 /**
  * The player's consent: to be known by name and picture, and to be sent reminders. Only mini-game hosts ask for it;
@@ -80,7 +78,9 @@ export class AuthManager {
     const answer = inFrame((granted: boolean) =>
       fire(granted ? EEvent.REQUEST_MESSAGE_SUCCESS : EEvent.REQUEST_MESSAGE_FAIL),
     )
-    host().consent?.askReminders([this.TEMPLE1, this.TEMPLE2, this.TEMPLE3], answer)
+    const { consent } = host()
+    if (consent) consent.askReminders([this.TEMPLE1, this.TEMPLE2, this.TEMPLE3], answer)
+    else answer(false)
   }
 
   /** Lays the host's own button over the game: lower down for 1, higher for 0. There is never more than one. */

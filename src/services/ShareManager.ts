@@ -1,7 +1,7 @@
 import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -13,8 +13,6 @@ import { handDown } from '../sim/above.ts'
 
 /** The picture that the phone app shares when there is none of the player's own, as data text. */
 const defaultPicture = 'lineui/share/shareImage.txt'
-
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 
 /**
  * Sends messages to chats and photos to the album. `SHARE_SUCCESS` or `SHARE_FAIL` answers a message, inside the call

@@ -1,6 +1,6 @@
 import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
-import type { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
@@ -11,7 +11,6 @@ import { handDown } from '../sim/above.ts'
 type Challenge = EveryDayTaskData | TargetData
 
 const data = () => DataManager.getInstance()
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 
 /**
  * Counts what the day's tasks and the pet's growth targets ask for, and tells the player how they stand: one banner at a

@@ -6,6 +6,7 @@
 
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { onRunEnd } from '../core/run.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { now, secondsSince } from '../data/clock.ts'
@@ -45,7 +46,7 @@ export function requestAd(
     method?.call(owner)
   }
   waiting.ad = forget
-  DispatchManager.getInstance().Event(EEvent.AD_PLAY)
+  fire(EEvent.AD_PLAY)
   if (tag) reports.OnEvent('请求广告', { 请求事件: tag[0], 请求类型: tag[1] })
   return forget
 }

@@ -1,6 +1,7 @@
 import type { TimelineMap } from '../animation/keys.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import type { AnimationData } from '../data/records.ts'
 import { type Box, reportMissing, type TimelinePlayer } from '../engine/index.ts'
 
@@ -8,7 +9,7 @@ export type Depths = Readonly<Record<string, number>>
 export type Cues = Readonly<Record<string, (label: string) => void>>
 
 /** The same for all actors: tags are for whoever listens, "^NAME" is the sound of that name. */
-export const tag = (label: string): void => DispatchManager.getInstance().Event(EEvent.PET_ANIMATION_TAG, label)
+export const tag = (label: string): void => fire(EEvent.PET_ANIMATION_TAG, label)
 export const sound = (label: string): void => DispatchManager.getInstance().Event(label.replace('^', ''))
 
 /**
@@ -111,7 +112,7 @@ export abstract class ActorManager<Key extends string, View> {
   setZOrder(depth: number): void {
     if (depth === this.zBoxOrder) return
     this.zBoxOrder = this.box.zOrder = depth
-    DispatchManager.getInstance().Event(EEvent.TOYBOX_Z_ORDER_CHANGE)
+    fire(EEvent.TOYBOX_Z_ORDER_CHANGE)
   }
 
   onLabel(label: string): void {

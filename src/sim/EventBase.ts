@@ -1,6 +1,6 @@
 import { ConstantClass } from '../core/ConstantClass.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import type { PEvent } from '../core/PEvent.ts'
 import { now } from '../data/clock.ts'
 import { reports } from '../data/reports.ts'
@@ -76,7 +76,7 @@ export class EventBase extends EventPhoto {
 
   startEvent(): void {
     reports.OnEventStartPlay(`游戏事件${this.label}`)
-    DispatchManager.getInstance().Event(EEvent.PET_EVENT_START, this.event)
+    fire(EEvent.PET_EVENT_START, this.event)
   }
 
   /** The board chooses what comes next. */
@@ -109,7 +109,7 @@ export class EventBase extends EventPhoto {
     if (this.silent) return
     this.silent = true
     this.stopEvent()
-    DispatchManager.getInstance().Event(EEvent.PET_EVENT_FINISH, finish)
+    fire(EEvent.PET_EVENT_FINISH, finish)
   }
 
   private get label(): string {

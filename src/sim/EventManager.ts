@@ -1,6 +1,7 @@
 import type { BgManager } from '../Board/BgManager.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { PEvent } from '../core/PEvent.ts'
 import { instanceOf } from '../core/run.ts'
 import type { EventParam } from './Act.ts'
@@ -50,7 +51,7 @@ export class EventManager {
     if (this.curEve !== kind) return
     const Event = above.events[kind]
     if (Event) this.start(new Event({ ...this.cast }), data)
-    else DispatchManager.getInstance().Event(EEvent.PET_EVENT_FINISH)
+    else fire(EEvent.PET_EVENT_FINISH)
   }
 
   private start(event: EventBase, data: unknown): void {

@@ -1,8 +1,8 @@
 import { AwardObjectInfo } from '../core/AwardObjectInfo.ts'
 import { Constant } from '../core/Constant.ts'
 import { ConstantClass } from '../core/ConstantClass.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EveryDayTaskDataType } from '../data/records.ts'
@@ -10,8 +10,6 @@ import { designWidth, type Method, stage } from '../engine/index.ts'
 import { Act } from './Act.ts'
 import { above } from './above.ts'
 import type { Snapshot } from './BoardHost.ts'
-
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 
 /**
  * The photo moment that every pet event can offer: a camera button, a flash, the scene as a picture in the photo box, and
@@ -72,10 +70,13 @@ export class EventPhoto extends Act {
     ])
     // the game's name belongs on the picture, not on the screen
     above.board().showLogoBox()
-    const picture = takeSnapshot()
+    this.showPicture(takeSnapshot())
+    above.board().logoBox.visible = false
+  }
+
+  protected showPicture(picture: Snapshot): void {
     if (this.ofFamily) above.board().ShowFamilyPhotoImageBox(picture)
     else above.board().ShowRandomEventPhotoImageBoxWithTitle(picture, this.shareTitle)
-    above.board().logoBox.visible = false
   }
 
   // --- the photo box ------------------------------------------------------------------------------------------------

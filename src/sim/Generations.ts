@@ -1,6 +1,6 @@
 import { Constant } from '../core/Constant.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { now } from '../data/clock.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
@@ -108,5 +108,5 @@ export class Generations {
 
 function announce(): void {
   data().AddLifeEventDot(Constant.GROW)
-  DispatchManager.getInstance().Event(EEvent.LIFEBOX_PANEL_NEW_DOT_SHOW)
+  fire(EEvent.LIFEBOX_PANEL_NEW_DOT_SHOW)
 }

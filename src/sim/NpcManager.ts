@@ -1,6 +1,6 @@
 import { type NPCAnimationType, npcImageTimelines, npcTimelines } from '../animation/npcKeys.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -130,7 +130,7 @@ export class NpcManager extends ActorManager<NPCAnimationType, NpcView> {
 
   /** "change" is the moment at which the decorator changes the room. */
   override onLabel(label: string): void {
-    if (label === 'change') DispatchManager.getInstance().Event(EEvent.FITS_CHANGE)
+    if (label === 'change') fire(EEvent.FITS_CHANGE)
     else super.onLabel(label)
   }
 }

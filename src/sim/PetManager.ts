@@ -1,7 +1,7 @@
 import { AnimationType, petImageTimelines, petTimelines } from '../animation/petKeys.ts'
 import { Constant } from '../core/Constant.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
 import type { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
@@ -105,7 +105,7 @@ export class PetManager extends ActorManager<AnimationType, PetView> {
     // starting can end a short timeline, and the next one has a sound of its own
     const { soundType } = this
     super.FrameForPlay()
-    if (soundType) DispatchManager.getInstance().Event(soundType)
+    if (soundType) fire(soundType)
   }
 
   override AnimationFinish(key: AnimationType): void {

@@ -1,6 +1,7 @@
 import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
@@ -93,7 +94,7 @@ export class SkeletonManager {
     const finished = cache === this.templets ? EEvent.LOAD_SKELETON_FINISH : EEvent.LOAD_UI_SKELETON_FINISH
     SkeletonTemplate.load(reachable(path), this, (templet: SkeletonTemplate | null) => {
       call.templet = templet
-      DispatchManager.getInstance().Event(templet ? finished : EEvent.LOAD_SKELETON_RES_FAIL, call)
+      fire(templet ? finished : EEvent.LOAD_SKELETON_RES_FAIL, call)
     })
   }
 
@@ -164,7 +165,7 @@ export class SkeletonManager {
 }
 
 function announce(tag: string, ok = true): void {
-  DispatchManager.getInstance().Event(ok ? EEvent.LOAD_PET_SKELETON_FINISH : EEvent.LOAD_PET_SKELETON_FAIL, tag)
+  fire(ok ? EEvent.LOAD_PET_SKELETON_FINISH : EEvent.LOAD_PET_SKELETON_FAIL, tag)
 }
 
 function release(cache: Map<string, SkeletonTemplate>, path: string): void {

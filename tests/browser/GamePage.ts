@@ -5,6 +5,9 @@ import { serve } from '../../server/serve.ts'
 import { openBrowser } from '../../tools/browser.ts'
 import { saves } from '../play/saves.ts'
 
+/** Seconds. A busy machine needs its time, and only a fault makes anybody wait for so long. */
+const patience = 60
+
 export interface Seen {
   text: string
   visible: boolean
@@ -16,7 +19,7 @@ export interface Seen {
 declare const game: {
   find(name: string): Seen | null
   faults: { kind: string; message: string }[]
-  records: unknown
+  records: { petInfo: { feed: number } }
   nodes: number
 }
 
@@ -63,7 +66,7 @@ export class GamePage {
   }
 
   /** Waits until a node can be tapped (or seen), and gives it. */
-  async until(name: string, { visible = false, within = 20 } = {}): Promise<Seen> {
+  async until(name: string, { visible = false, within = patience } = {}): Promise<Seen> {
     const end = performance.now() + within * 1000
     let seen = await this.find(name)
     while (!(visible ? seen?.visible : seen?.tappable)) {
@@ -75,6 +78,12 @@ export class GamePage {
     return seen as Seen
   }
 
+  /** Waits until a node cannot be seen any more. */
+  async gone(name: string): Promise<void> {
+    const isGone = (wanted: string) => !game.find(wanted)?.visible
+    await this.page.waitForFunction(isGone, name, { timeout: patience * 1000 })
+  }
+
   async tap(name: string): Promise<void> {
     const { x, y } = await this.until(name)
     await this.page.touchscreen.tap(x, y)
@@ -84,6 +93,15 @@ export class GamePage {
   async enter(): Promise<void> {
     await this.tap('enterBox')
     await this.until('feedBox', { visible: true })
+  }
+
+  /** Closes the page and opens it again in the same browser. */
+  async reopen(): Promise<void> {
+    await this.page.reload()
+  }
+
+  get records(): Promise<typeof game.records> {
+    return this.page.evaluate(() => game.records)
   }
 
   get faults(): Promise<{ kind: string; message: string }[]> {

@@ -20,6 +20,9 @@ const frame = 1000 / 24
 
 GameConfig.init()
 
+/** Lets the test runner have its turn, so that it can end a test that would go on for ever. */
+const breathe = () => new Promise<void>((resolve) => setImmediate(resolve))
+
 export interface PlayOptions {
   /** A prepared save by name ("new" has none), or a save document as it is stored. */
   save?: string | object
@@ -55,12 +58,14 @@ export class Play {
 
   /** Goes on for some seconds of game time. */
   async run(seconds: number): Promise<void> {
+    await breathe()
     const step = this.options.frame ?? frame
     for (let left = seconds * 1000; left > 0; left -= step) this.step(step)
   }
 
   /** Goes on until an event is fired or a condition holds. */
   async until(goal: string | (() => unknown), { within = 30 } = {}): Promise<void> {
+    await breathe()
     const step = this.options.frame ?? frame
     const before = this.heard.length
     const reached = typeof goal === 'string' ? () => this.heard.includes(goal, before) : goal

@@ -1,5 +1,11 @@
+// From a child to its own child, as a player sees it, and with the game closed at the worst moments.
 import { afterEach, expect, test } from 'vitest'
+import { Constant } from '../../src/core/Constant.ts'
+import { ItemInfo } from '../../src/core/ItemInfo.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
+import { DataManager } from '../../src/data/DataManager.ts'
+import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
+import type { ItemData } from '../../src/data/records.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { Play } from './Play.ts'
 
@@ -8,19 +14,115 @@ afterEach(() => {
   expect(play.faults.map(({ message }) => message)).toEqual([])
   play.close()
 })
-const kind = () => EventManager.getInstance().curEvent?.event
 
-test('probe', async () => {
-  play = await Play.start({ save: 'child' })
-  await play.until(() => play.node('enterBox')?.tappable)
-  await play.tap('enterBox')
-  await play.until(() => kind() === PEvent.OnUpgrade)
-  await play.until(() => play.node('UpgradeBox')?.tappable)
-  await play.run(0.5)
-  await play.tap('UpgradeBox')
-  for (let i = 0; i < 12; i++) {
-    await play.run(1)
-    console.log(i, play.fired.filter(x=>!/SOUND|CHANGE|IMAGE/.test(x)).join(' '), play.records.petInfo.data.id)
+const pet = () => play.records.petInfo
+const data = () => DataManager.getInstance()
+const current = () => EventManager.getInstance().curEvent
+const isRunning = (kind: PEvent) => () => current()?.event === kind
+const reach = (kind: PEvent) => play.until(isRunning(kind), { within: 90 })
+
+async function open(save: string): Promise<void> {
+  play = await Play.start({ save })
+  await tap('enterBox')
+}
+
+/** The player closes the game at this very moment, and opens it again. */
+async function reopen(): Promise<void> {
+  await play.restart()
+  await tap('enterBox')
+}
+
+/** Taps one after the other, each as soon as it can be reached and has come to rest. */
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await play.until(() => play.node(name)?.tappable, { within: 90 })
+    await play.run(0.4)
+    await play.tap(name)
   }
-  console.log(play.describe())
+}
+
+/** Waits for the end of what somebody says, and taps. */
+async function listen(): Promise<void> {
+  await play.until('DIALOG_TEXT_SHOW_ALL_FINISH', { within: 90 })
+  await play.touch(375, 700)
+}
+
+/** Opens an egg as soon as it can be opened. */
+async function openEgg(): Promise<void> {
+  await play.until(() => play.node('hintBox')?.visible, { within: 90 })
+  await tap('toyBox', 'toyBox')
+}
+
+/** As a place of adventure hands over to a proposal or a wedding. */
+function court(next: PEvent): void {
+  const friend = Object.assign(data().GetNPCInfo(33) as object, { meet: true, heart: 12 })
+  const ring = LocalDataReader.getInstance().getItemDatasById(Constant.QIUHUN_JIEZHI_BIG_ID) as ItemData
+  data().AddItemInfo(new ItemInfo(ring))
+  const item = data().getBagItemInfoById(ring.id)
+  current()?.finishEventNSendNextEvent(next, next === PEvent.Marry ? friend : { friends: friend, item })
+}
+
+test('a child grows up, marries, and has a child of its own', async () => {
+  await open('child')
+  await tap('UpgradeBox', 'FamilyBox/close', 'UpgradeTypeShareBox/close', 'WelcomePage/close')
+  await reach(PEvent.StayAtHome)
+  expect([pet().data.isYouth(), pet().name]).toEqual([true, '团团'])
+
+  data().setBeginUpgradeTime()
+  data().setTimeToUpgrade()
+  await tap('UpgradeBox', 'FamilyBox/close', 'UpgradeTypeShareBox/close', 'selectNoBox')
+  await reach(PEvent.StayAtHome)
+  const parent = pet().data
+  expect(parent.isAdult()).toBe(true)
+
+  court(PEvent.OnNongchangMary)
+  await listen()
+  await listen()
+  await reach(PEvent.Marry)
+  await openEgg()
+  await tap('PhotoImageBox/nextphotoBtn', 'selectNoBox')
+  await reach(PEvent.Rename)
+  await listen()
+  await tap('okInputBtn')
+  await play.run(16)
+  await reopen()
+  const { playerInfo } = play.records
+  expect([pet().data.isChild(), pet().name, pet().dai, pet().papa, pet().mom]).toEqual([
+    ...[true, expect.stringMatching(/./), 1],
+    ...(parent.isMale() ? [parent.id, 9] : [9, parent.id]),
+  ])
+  // both parents stand in the family record, and the child after them
+  expect([...playerInfo.dais.values()].map((family) => family.map((members) => members.length))).toEqual([[2, 1]])
+  expect([playerInfo.money, playerInfo.gold]).toEqual([1000, 20])
+})
+
+test.each([
+  ['growing up', 'child', () => tap('UpgradeBox'), PEvent.OnUpgrade, PEvent.StayAtHome],
+  ['hatching', 'egg', async () => {}, PEvent.NewBorned, PEvent.Rename],
+  ['a wedding', 'adult', async () => court(PEvent.Marry), PEvent.StayAtHome, PEvent.Rename],
+])('a game that is closed during %s goes on from before or from after', async (_, save, begin, before, after) => {
+  await open(save)
+  const { type } = pet().data
+  const change = async () => {
+    await begin()
+    await play.until(() => pet().data.type !== type, { within: 90 })
+  }
+  if (save === 'adult') await tap('WelcomePage/close')
+  await change()
+  await reopen()
+  await reach(before)
+  await change()
+  await play.run(16)
+  await reopen()
+  await reach(after)
+  expect(pet().data.type).not.toBe(type)
+})
+
+test('a pet that nobody looks for is lost, and a new one hatches', async () => {
+  await open('forsaken')
+  await tap('AdNGoldSelectBox/closeBtn')
+  await reach(PEvent.NewBorned)
+  await openEgg()
+  await reach(PEvent.Rename)
+  expect([pet().data.isChild(), pet().dai, play.records.playerInfo.money]).toEqual([true, 0, 1000])
 })

@@ -1,6 +1,7 @@
 // Prepared saves: where tests, the gallery and whoever works on the game begin without playing the tutorial first.
 import foods from '../../content/tables/food.ts'
 import items from '../../content/tables/item.ts'
+import friends from '../../content/tables/npc.ts'
 import pets from '../../content/tables/pet.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 
@@ -24,6 +25,7 @@ const chest = (): string =>
 const lessons = [
   ...[PEvent.TuTouch, PEvent.TuEat, PEvent.TuCesuo, PEvent.TuSleep, PEvent.TuBuy, PEvent.TuPlay, PEvent.TuMarry],
   PEvent.TuEgg,
+  ...[PEvent.TuPart, PEvent.TuClub, PEvent.TuGame, PEvent.TuEveryDay],
 ]
 
 /** A named child pet at home: fed, clean, cheerful, awake, with something in the fridge. */
@@ -38,7 +40,7 @@ function home(now: Date) {
       ...{ infoRefreshDate: now, upgradeDate: now, illCheckDate: now, bornDate: now },
     },
     npc: '{}',
-    bag: { foods: fridge(0, 1, 2, 3), items: chest() },
+    bag: { foods: fridge(0, 1, 2, 3), items: chest(), places: [0] },
   }
 }
 
@@ -64,6 +66,14 @@ const lookOf = (kind: number) => {
   return { eyeId, mouthId, headId, bodyId, backId, clothsId, thingId, gender, spinePath: 'character/skeleton.sk' }
 }
 
+/** Friends by their id, with the hearts that they have for the pet. */
+const acquaintances = (hearts: Record<number, number>): string =>
+  JSON.stringify(
+    Object.fromEntries(
+      Object.entries(hearts).map(([id, heart]) => [id, { data: rowOf(friends, Number(id)), heart, meet: true }]),
+    ),
+  )
+
 /** Each gives a fresh save document for a start at the given time. */
 export const saves: Record<string, (now: Date) => object> = {
   home,
@@ -86,6 +96,10 @@ export const saves: Record<string, (now: Date) => object> = {
   /** A youth that becomes like its parents. */
   heir: (now) => grown(now, 3, { ...ready(now), dai: 2, papa_Body_info: lookOf(12), mom_Body_info: lookOf(9) }),
   adult: (now) => grown(now, 12),
+  /** The same, among friends of every degree. */
+  sociable: (now) => ({ ...grown(now, 12), npc: acquaintances({ 33: 12, 34: 7, 35: 1, 38: 11, 40: 3 }) }),
+  /** The same, and it wants to eat. */
+  hungryAdult: (now) => grown(now, 12, { feed: 20 }),
   /** A grown pet that has not been looked after for days. */
   forsaken: (now) => grown(now, 12, {}, { lastSaveTime: new Date(now.getTime() - 49 * HOUR) }),
 }

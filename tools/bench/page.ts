@@ -1,6 +1,6 @@
 // The browser's side of the benchmark: the game itself, with a stopwatch.
 import '../../src/main.ts'
-import { type Picture, openScenes, stage } from '../../src/engine/index.ts'
+import { openScenes, type Picture, stage } from '../../src/engine/index.ts'
 import { nodeNamed } from '../../src/engine/inspect.ts'
 import { middleOf } from '../../src/engine/Touches.ts'
 import { BarePage } from './BarePage.ts'

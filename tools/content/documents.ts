@@ -2,9 +2,10 @@
 import type { PictureSource } from '../../content/kit/draw.ts'
 import { compress } from '../../src/data/lzw.ts'
 import type { ClipDocument, SkeletonDocument, ViewDocument, ViewNode } from '../../src/engine/formats.ts'
+import { checkFacts } from './facts.ts'
 import { packPictures } from './images.ts'
 import { ContentError, modulesIn, type SourceModule } from './sources.ts'
-import { put, putJson } from './write.ts'
+import { put, putJson, putPicture } from './write.ts'
 
 /** A path with the module that makes it: what a message about it needs. */
 export interface Made<T> {
@@ -34,6 +35,7 @@ export async function compileTables(): Promise<Made<Row[]>[]> {
   const { texts } = (await import('../../content/texts.ts')) as { texts: Record<string, [string, string]> }
   const rows = Object.entries(texts).map(([key, [value, envalue]]) => ({ key, value, envalue }))
   const all = [...tables, { file: 'content/texts.ts', path: 'textString', content: rows }]
+  checkFacts(all)
   for (const { path, content } of all) put(`mainui/data/${path}.txt`, compress(JSON.stringify(content)))
   return all
 }
@@ -85,7 +87,7 @@ export async function compileFigures(): Promise<Made<FigureSource>[]> {
       const sheets = await packPictures(pictures)
       const [sheet] = sheets
       if (!sheet || sheets.length > 1) throw new ContentError(`${file}: ${path} does not fit on one texture`)
-      put(path.replace(/\.sk$/, '.png'), sheet.png)
+      putPicture(path.replace(/\.sk$/, '.png'), sheet.pixels)
       putJson(path, { ...document, frames: sheet.frames } satisfies SkeletonDocument)
     }),
   )

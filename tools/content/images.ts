@@ -10,7 +10,7 @@ import type { PictureFrame } from '../../src/engine/formats.ts'
 import { cache } from './sources.ts'
 
 /** Raise it when the way of drawing or packing changes: everything is drawn again. */
-const version = 3
+const version = 4
 
 export const defaultScale = 1.5
 const largestTexture = 2048
@@ -74,21 +74,24 @@ function trim({ data, width, height }: Pixels): { x: number; y: number; w: numbe
 }
 
 /** Flat art needs few colours: a palette makes the files a third as large without a visible difference. */
-const encode = (image: Sharp): Promise<Buffer> =>
-  image.png({ palette: true, quality: 72, effort: 10, dither: 0, compressionLevel: 9 }).toBuffer()
+async function encode(image: Sharp): Promise<Buffer> {
+  const flat = await image.png({ palette: true, quality: 72, effort: 7, dither: 0 }).toBuffer()
+  return sharp(flat).webp({ lossless: true, effort: 5 }).toBuffer()
+}
 
 /** One picture as a file of its own. */
 export async function singlePicture(drawing: Drawing): Promise<Buffer> {
-  const file = cached([drawing], '.png')
+  const file = cached([drawing], '.webp')
   if (existsSync(file)) return readFileSync(file)
   const { data, width, height } = draw(drawing)
-  const png = await encode(sharp(data, { raw: { width, height, channels: 4 } }))
-  writeFileSync(file, png)
-  return png
+  const picture = await encode(sharp(data, { raw: { width, height, channels: 4 } }))
+  writeFileSync(file, picture)
+  return picture
 }
 
 export interface Sheet {
-  png: Buffer
+  /** The encoded texture file. */
+  pixels: Buffer
   frames: Record<string, PictureFrame>
 }
 
@@ -98,7 +101,7 @@ export async function packPictures(drawings: Record<string, Drawing>): Promise<S
   const index = cached([drawings], '.json')
   if (existsSync(index)) {
     const sheets = JSON.parse(readFileSync(index, 'utf8')) as Sheet['frames'][]
-    return sheets.map((frames, page) => ({ frames, png: readFileSync(`${index}.${page}.png`) }))
+    return sheets.map((frames, page) => ({ frames, pixels: readFileSync(`${index}.${page}.webp`) }))
   }
   const packer = new MaxRectsPacker(largestTexture, largestTexture, gap, {
     smart: true,
@@ -114,7 +117,7 @@ export async function packPictures(drawings: Record<string, Drawing>): Promise<S
   const sheets = await Promise.all(
     packer.bins.map(({ width, height, rects }) => compose(width, height, rects as Packed[])),
   )
-  for (const [page, { png }] of sheets.entries()) writeFileSync(`${index}.${page}.png`, png)
+  for (const [page, { pixels }] of sheets.entries()) writeFileSync(`${index}.${page}.webp`, pixels)
   writeFileSync(index, JSON.stringify(sheets.map(({ frames }) => frames)))
   return sheets
 }
@@ -142,7 +145,7 @@ async function compose(width: number, height: number, rects: Packed[]): Promise<
       ...(cut.y > 0 && { offsetY: round(cut.y * units) }),
     }
   }
-  return { png: await encode(sharp(page, { raw: { width, height, channels: 4 } })), frames }
+  return { pixels: await encode(sharp(page, { raw: { width, height, channels: 4 } })), frames }
 }
 
 const round = (value: number): number => Math.round(value * 100) / 100

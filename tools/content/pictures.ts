@@ -3,7 +3,7 @@ import type { PictureSource } from '../../content/kit/draw.ts'
 import type { AtlasDocument, FileMap } from '../../src/engine/formats.ts'
 import { packPictures, singlePicture } from './images.ts'
 import { ContentError, modulesIn } from './sources.ts'
-import { put, putJson } from './write.ts'
+import { putJson, putPicture } from './write.ts'
 
 /** Pictures with more units than this are files of their own: an atlas would hold little else. */
 const atlasLimit = 360 * 360
@@ -28,16 +28,16 @@ export async function compilePictures(): Promise<FileMap> {
     if (picture.width * picture.height > atlasLimit) singles.push(picture)
     else folders.set(dirname(picture.path), [...(folders.get(dirname(picture.path)) ?? []), picture])
   }
-  await Promise.all(singles.map(async (picture) => put(picture.path, await singlePicture(drawing(picture)))))
+  await Promise.all(singles.map(async (picture) => putPicture(picture.path, await singlePicture(drawing(picture)))))
   await Promise.all([...folders].map(([folder, pictures]) => compileAtlas(folder, pictures, map)))
   return map
 }
 
 async function compileAtlas(folder: string, pictures: PictureSource[], map: FileMap): Promise<void> {
   const sheets = await packPictures(Object.fromEntries(pictures.map((picture) => [picture.path, drawing(picture)])))
-  for (const [page, { png, frames }] of sheets.entries()) {
+  for (const [page, { pixels, frames }] of sheets.entries()) {
     const name = page === 0 ? folder : `${folder}~${page + 1}`
-    put(`${name}.png`, png)
+    putPicture(`${name}.png`, pixels)
     putJson(`${name}.atlas`, { image: `${name}.png`, pictures: frames } satisfies AtlasDocument)
     for (const path of [...Object.keys(frames), `${name}.png`]) map.atlas[path] = `${name}.atlas`
   }

@@ -1,6 +1,7 @@
-import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { dirname, join, relative } from 'node:path'
-import { filesIn, output } from './sources.ts'
+import { pictureFile } from '../../src/engine/pictureFile.ts'
+import { cache, filesIn, output } from './sources.ts'
 
 const written = new Set<string>()
 
@@ -10,19 +11,25 @@ export function put(path: string, content: string | Uint8Array): void {
   written.add(path)
   const data = typeof content === 'string' ? Buffer.from(content) : content
   if (existsSync(file) && readFileSync(file).equals(data)) return
-  mkdirSync(dirname(file), { recursive: true })
-  writeFileSync(file, data)
+  for (const folder of [dirname(file), cache]) mkdirSync(folder, { recursive: true })
+  // a game that runs meanwhile never reads half a file
+  const half = join(cache, `half-${process.pid}`)
+  writeFileSync(half, data)
+  renameSync(half, file)
 }
+
+/** Pictures stand under another name than the game asks for, see `pictureFile`. */
+export const putPicture = (path: string, content: Uint8Array): void => put(pictureFile(path), content)
 
 export const putJson = (path: string, value: unknown): void => put(path, JSON.stringify(value))
 
 export function isWritten(path: string): boolean {
-  return written.has(path)
+  return written.has(pictureFile(path))
 }
 
 /** Removes what an earlier compilation left and this one did not write. */
 export function removeLeftovers(): void {
-  for (const file of filesIn(output)) if (!written.has(relative(output, file))) rmSync(file)
+  for (const file of filesIn(output)) if (!written.has(relative(output, file))) rmSync(file, { force: true })
 }
 
 export function writtenFiles(): ReadonlySet<string> {

@@ -1,22 +1,38 @@
-// How panels that show something particular are opened for their portrait. All others just open.
-import type { PanelName } from '../../src/Board/hosting/panels.ts'
+// How panels that show something particular are opened for their portrait, and a player who has something to show.
+
 import type { BoardUI } from '../../src/Board/BoardUI.ts'
+import type { PanelName } from '../../src/Board/hosting/panels.ts'
 import { AdNGoldSelectBoxType } from '../../src/core/AdNGoldSelectBoxType.ts'
 import { ItemInfo } from '../../src/core/ItemInfo.ts'
 import { UnlockObjectInfo } from '../../src/core/UnlockObjectInfo.ts'
+import { DataManager } from '../../src/data/DataManager.ts'
+import { EggData } from '../../src/data/EggData.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { LevelData, PetData, PhotoData } from '../../src/data/records.ts'
 import { stage } from '../../src/engine/index.ts'
 import type { Snapshot } from '../../src/sim/BoardHost.ts'
 
 const tables = () => LocalDataReader.getInstance()
-const item = () => tables().getAllItemDatas().find(({ type }) => type === 'toy') ?? fail('toy')
+const item = () =>
+  tables()
+    .getAllItemDatas()
+    .find(({ type }) => type === 'toy') ?? fail('toy')
 const photo = (): PhotoData => tables().getPhotoDataByPetId(7) ?? fail('photo of pet 7')
 const pet = (): PetData => tables().getPetDataById(7) ?? fail('pet 7')
 const room = () => stage.renderer?.capture(0, 300, 750, 750).texture as Snapshot
 
 function fail(what: string): never {
   throw new Error(`the tables have no ${what}`)
+}
+
+/** Fills bag, wardrobe and address book, so that lists are not empty. */
+export function settleIn(): void {
+  const { bagModel, npcModel } = EggData
+  const things = tables().getAllItemDatas()
+  for (const thing of things.filter((_, index) => index % 4 === 0)) bagModel.AddItem(thing)
+  for (const clothes of tables().getShopClothesData().slice(0, 5)) bagModel.AddClothes(clothes)
+  for (const friend of [...npcModel.npcInfos.values()].slice(0, 12)) npcModel.MeetFriend(friend)
+  DataManager.getInstance().setEveryDayTask()
 }
 
 export const openers: Partial<Record<PanelName, (board: BoardUI) => void>> = {
@@ -46,5 +62,10 @@ export const openers: Partial<Record<PanelName, (board: BoardUI) => void>> = {
   petDetail: (board) => board.ShowLifePetDetailBoxLogic(pet()),
   adventurePlace: (board) => board.InitAndShowShatanPanel(),
   digGame: (board) => board.ShowShatanGameUIWithSpeed(1),
+  club: (board) => {
+    board.panels.load('club')
+    board.LoadClubPanel(tables().getClubFrientData(pet().type).slice(0, 3))
+    board.ShowCLubPanel()
+  },
   friends: (board) => board.InitAndShowFriendPanel(),
 }

@@ -1,12 +1,12 @@
 // The browser's side of the gallery: the game itself, which lays out sheets in front of its board.
 import '../../src/main.ts'
-import { stage } from '../../src/engine/index.ts'
+import { openScenes, stage } from '../../src/engine/index.ts'
 import * as portraits from './portraits.ts'
 import { Sheet } from './Sheet.ts'
 
-const { nextFrame, troubles } = portraits
 const makers = {
   views: portraits.views,
+  places: portraits.places,
   parts: portraits.parts,
   figures: portraits.figures,
   poses: portraits.poses,
@@ -16,33 +16,35 @@ const makers = {
 
 export type Kind = keyof typeof makers
 
-let sheet: Sheet | null = null
+/** Pixels. */
+const sheetWidth = 1500
 const canvas = document.querySelector('canvas') as HTMLCanvasElement
 
 const gallery = {
-  /** Lays out a sheet, and gives its height as a share of its width. */
-  async make(kind: Kind, names: readonly string[], columns: number, proportion: number): Promise<number> {
-    sheet = new Sheet(await makers[kind](names), Math.min(columns, Math.max(names.length, 1)), proportion)
-    return sheet.height / sheet.width
+  /** Gives a sheet as a data URL, and what went wrong on the way. */
+  async draw(kind: Kind, names: readonly string[], columns: number, proportion: number) {
+    const [board] = openScenes()
+    if (board) board.visible = kind === 'views' || kind === 'places'
+    const cells = await makers[kind](names)
+    const sheet = new Sheet(cells, Math.min(columns, cells.length), proportion)
+    const png = photograph(sheet)
+    sheet.destroy()
+    return { png, troubles: portraits.troubles.splice(0) }
   },
+}
 
-  /** Shows the sheet on the whole page, once that has its size. */
-  async show(): Promise<void> {
-    canvas.style.width = '100vw'
-    if (sheet) stage.addChild(sheet)
-    for (let count = 0; count < 5; count++) await nextFrame()
-    // the page may be a little higher
-    if (sheet) sheet.height = stage.height
-    await nextFrame()
-  },
-
-  /** Back to the game. Gives what went wrong since the last time. */
-  clear(): string[] {
-    sheet?.destroy()
-    sheet = null
-    canvas.style.width = ''
-    return troubles.splice(0)
-  },
+/** All in one go: the game never draws a frame in the sheet's size. */
+function photograph(sheet: Sheet): string {
+  const { width, height } = canvas
+  const [board] = openScenes()
+  if (board) board.visible = false
+  stage.addChild(sheet)
+  stage.resize(sheetWidth, Math.round((sheetWidth * sheet.height) / sheet.width))
+  const png = stage.renderer?.capture(0, 0, stage.width, stage.height).png() ?? ''
+  stage.removeChild(sheet)
+  stage.resize(width, height)
+  if (board) board.visible = true
+  return png
 }
 
 export type Gallery = typeof gallery

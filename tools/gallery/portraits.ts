@@ -1,6 +1,8 @@
 // What the gallery can show, each thing as one or more cells of a sheet.
+import { BgManager } from '../../src/Board/BgManager.ts'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
-import { type PanelName, panels } from '../../src/Board/hosting/panels.ts'
+import { dims, type PanelName, panels } from '../../src/Board/hosting/panels.ts'
+import { Place } from '../../src/core/Place.ts'
 import {
   Box,
   clearFaults,
@@ -14,8 +16,8 @@ import {
   stage,
   type Texture,
 } from '../../src/engine/index.ts'
-import { openers } from './openers.ts'
-import { type Area, type Cell, drawnArea, joined } from './Sheet.ts'
+import { openers, settleIn } from './openers.ts'
+import { type Cell, drawnArea, joined } from './Sheet.ts'
 
 /** What went wrong while something had its portrait taken. */
 export const troubles: string[] = []
@@ -51,7 +53,7 @@ export async function poses([path = '']: readonly string[]): Promise<Cell[]> {
   const clips = made?.rig.document.clips ?? []
   return clips.map(({ name }, index) => {
     const moments = [1 / 3, 2 / 3, 1].map((share) => posed(made as SkeletonTemplate, index, share))
-    return { name, node: strip(moments, moments.map((each) => drawnArea(each)).reduce(joined)) }
+    return { name, node: strip(moments) }
   })
 }
 
@@ -59,7 +61,7 @@ export async function clips(paths: readonly string[]): Promise<Cell[]> {
   return Promise.all(
     paths.map(async (path) => {
       const moments = await Promise.all([0, 0.25, 0.5, 0.75, 0.95].map((share) => momentOf(path, share)))
-      return { name: nameOf(path), node: strip(moments, moments.map((each) => drawnArea(each)).reduce(joined)) }
+      return { name: nameOf(path), node: strip(moments) }
     }),
   )
 }
@@ -92,10 +94,17 @@ function momentOf(path: string, share: number): Promise<FrameClip> {
   })
 }
 
-/** Moments of one motion side by side, each in the same space. */
-function strip(moments: readonly Box[], { left, right }: Area): Box {
+/** Moments of one motion side by side, each on a card of its own with the same view. */
+function strip(moments: readonly Box[]): Box {
+  const { left, top, right, bottom } = moments.map((each) => drawnArea(each)).reduce(joined)
   const row = new Box()
-  for (const [index, moment] of moments.entries()) row.addChild(moment).x += index * Math.max(0, right - left) * 1.04
+  if (right <= left) return row
+  for (const [index, moment] of moments.entries()) {
+    const card = row.addChild(new Box()).size(right - left, bottom - top)
+    card.pos(index * card.width * 1.03, 0).fill = '#ffffff'
+    moment.pos(moment.x - left, moment.y - top)
+    card.addChild(moment)
+  }
   return row
 }
 
@@ -103,9 +112,13 @@ const nameOf = (path: string): string => path.replace(/^.*\/|\.\w+$/g, '')
 
 // --- views -------------------------------------------------------------------------------------------------------------
 
+let settled = false
+
 /** Panels as the board opens them, and scenes. */
 export async function views(names: readonly string[]): Promise<Cell[]> {
   const cells: Cell[] = []
+  if (!settled) settleIn()
+  settled = true
   for (const name of names) {
     clearFaults()
     cells.push(name in panels ? await panel(name as PanelName) : await scene(name))
@@ -131,23 +144,28 @@ async function panel(name: PanelName): Promise<Cell> {
   const board = BoardUI.instance
   const { view } = panels[name]
   const open = openers[name] ?? (() => board.panels.open(name))
+  tidy(board)
   try {
     open(board)
   } catch (error) {
     troubles.push(`${name}: ${error}`)
   }
   await settle()
-  if (board.panels.isOpen(name)) {
-    const cell = { name: `${name}: ${view}`, node: capture() }
-    board.panels.hide(name)
-    board.panels.close(name)
-    return cell
-  }
+  // what was closed before may have had something to say
+  if (panels[name].script !== 'ToastBoxLogic') board.closeToastBox()
+  if (board.panels.isOpen(name)) return { name: `${name}: ${view}`, node: capture() }
   const [drawn] = await parts([`mainui/prefab/${view}.prefab`])
   return { ...(drawn as Cell), name: `${name}: ${view}, only its document` }
 }
 
+/** Closes what was shown last, and what the pet's own life has opened meanwhile. */
+function tidy(board: BoardUI): void {
+  for (const name of Object.keys(panels) as PanelName[]) if (board.panels.isOpen(name)) board.panels.close(name)
+  for (const dim of Object.values(dims)) if (dim) board[dim].visible = false
+}
+
 async function scene(name: string): Promise<Cell> {
+  tidy(BoardUI.instance)
   if (name === 'scene/BoardScene.scene') return { name, node: capture() }
   const view = await viewOf(name)
   if (view) stage.addChild(view).size(stage.width, stage.height)
@@ -157,9 +175,23 @@ async function scene(name: string): Promise<Cell> {
   return cell
 }
 
+/** The scenery of every place, with the pet wherever it happens to be. */
+export async function places(names: readonly string[]): Promise<Cell[]> {
+  const cells: Cell[] = []
+  const { roomBox } = BoardUI.instance
+  tidy(BoardUI.instance)
+  for (const name of names) {
+    BgManager.getInstance().showPlace(Place[name as keyof typeof Place])
+    await settle()
+    cells.push({ name, node: capture(roomBox.toStage(0, 0).y, 750) })
+  }
+  BgManager.getInstance().showPlace(Place.HomeClean)
+  return cells
+}
+
 /** What the player sees now. */
-function capture(): Picture {
-  const texture = stage.renderer?.capture(0, 0, stage.width, stage.height).texture as Texture
+function capture(top = 0, height = stage.height): Picture {
+  const texture = stage.renderer?.capture(0, top, stage.width, height).texture as Texture
   return Object.assign(new Picture(), { texture })
 }
 

@@ -135,8 +135,9 @@ export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, script
       faceOver({ face: 'lightBtnSprite', colour: 'sun', icon: 'mainui/main/light.png', text: '灯' }),
     ]),
   ]),
-  spot('cameraBtn', 564, 985, 120, [
-    faceOver({ face: 'cameraSprite', colour: 'lilac', icon: 'mainui/main/camera.png', text: '点击拍照' }),
+  // below the room, where door and menu are at other times: it must not hide who is to be on the photo
+  spot('cameraBtn', 628, 1126, 120, [
+    face({ face: 'cameraSprite', colour: 'lilac', icon: 'mainui/main/camera.png', text: '点击拍照' }),
   ]),
   spot('onlineBox', 82, 236, 110, [
     icon('mainui/main/online.png', { name: 'onlineSprite', x: 55, y: 48, size: 92 }),

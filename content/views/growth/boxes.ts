@@ -54,7 +54,7 @@ const ready = panel('UpgradeBox', 'Board/UI/UpgradeBoxLogic', [
       centred('', { name: 'upgradeDescText2', x: 305, y: 188, width: 540, fontSize: 60, color: '#e2574c' }),
     ]),
   ]),
-  box({ name: 'upgradeHintBox', x: 375, y: 1000 }, [
+  box({ name: 'upgradeHintBox', x: 375, y: 1095 }, [
     centred('轻触继续', { name: 'upgardeHint', width: 400, fontSize: 36, color: white }),
     clip('mainui/ImageAnimationTu/fingerClick.ani', {
       ...{ name: 'upgardeHintAnimation', x: 110, y: 20, touchable: false },

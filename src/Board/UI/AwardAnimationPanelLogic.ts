@@ -285,6 +285,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.Hide()
     this.subPanel.visible = false
     this.get<FrameClip>('awardTalker').stop()
+    this.giver.clear()
     this.fire('AWARD_PANEL_HIDE')
   }
 

@@ -1,5 +1,6 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import type { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { type Box, type Method, Script, tweens } from '../../engine/index.ts'
 
@@ -82,7 +83,7 @@ export class BasePanelLogic extends Script {
 
   /** Announces something on the bus. */
   protected fire(name: EEvent, payload?: unknown): void {
-    DispatchManager.getInstance().Event(name, payload)
+    fire(name, payload)
   }
 
   /** Boxes are smaller on a tablet, where they would fill the whole screen. */

@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import {
   type Box,
   type FrameClip,
@@ -180,7 +181,7 @@ export class DialogBoxLogic extends Script {
   private finish(): void {
     timers.clear(this, this.type)
     this.bubble = null
-    DispatchManager.getInstance().Event('DIALOG_TEXT_SHOW_ALL_FINISH')
+    fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   }
 }
 

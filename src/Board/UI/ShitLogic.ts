@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { Script, tweens } from '../../engine/index.ts'
 
 /** A dropping that the player taps away. The running event removes it from the record and pays for it. */
@@ -23,8 +23,8 @@ export class ShitLogic extends Script {
   private onClick(): void {
     if (tweens.isRunning(this.owner)) return
     const complete = () => {
-      DispatchManager.getInstance().Event('BUTTON_SOUND')
-      DispatchManager.getInstance().Event('SHIT_CLICK', this.index)
+      fire('BUTTON_SOUND')
+      fire('SHIT_CLICK', this.index)
     }
     tweens.to(this.owner, { scaleX: 0, scaleY: 0 }, 150, { ease: 'backIn', complete })
   }

@@ -1,8 +1,9 @@
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
-import { board, Concern, fire } from './Concern.ts'
+import { board, Concern } from './Concern.ts'
 
 /** The bag, and what is laid out in the back garden for guests: a toy and some feed. */
 export class Bag extends Concern {
@@ -30,8 +31,7 @@ export class Bag extends Concern {
     this.logic.town.closeMenu()
     board().CloseBagPanel()
     this.onCloseBagItemPanel()
-    const { petEvents } = this.logic
-    if (!petEvents.refuses(PEvent.GotoPlayTool)) petEvents.showEventWithData(PEvent.GotoPlayTool, toy)
+    this.logic.petEvents.showUnlessIll(PEvent.GotoPlayTool, toy)
   }
 
   onCloseBagItemPanel(): void {

@@ -1,12 +1,9 @@
-import { DispatchManager } from '../../core/DispatchManager.ts'
-import type { EEvent } from '../../core/EEvent.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { attend } from '../../events/idioms/attend.ts'
 import { Act } from '../../sim/Act.ts'
 import { BoardUI } from '../BoardUI.ts'
 import type { BoradLogic } from '../BoradLogic.ts'
 
-export const fire = (name: EEvent, payload?: unknown): void => DispatchManager.getInstance().Event(name, payload)
 export const data = (): DataManager => DataManager.getInstance()
 /** The host of the open board. */
 export const board = (): BoardUI => BoardUI.instance

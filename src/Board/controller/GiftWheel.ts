@@ -1,9 +1,10 @@
 import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { giveAward } from '../../events/idioms/award.ts'
 import { requestAd } from '../../services/requests.ts'
-import { board, Concern, data, fire } from './Concern.ts'
+import { board, Concern, data } from './Concern.ts'
 
 /** The gift box in the room: a wheel of prizes that turns for an ad, twice a day. */
 export class GiftWheel extends Concern {

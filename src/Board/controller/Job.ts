@@ -1,10 +1,11 @@
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { whenAwake } from '../../events/idioms/wakefulness.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
-import { board, Concern, data, fire } from './Concern.ts'
+import { board, Concern, data } from './Concern.ts'
 
 /** The part-time job, alone or with a friend. */
 export class Job extends Concern {
@@ -34,7 +35,7 @@ export class Job extends Concern {
 
   onTeamGoClick(): void {
     this.onTeamPanelClose()
-    if (this.logic.petEvents.refuses(PEvent.OnSearch)) {
+    if (this.logic.petEvents.IsException()) {
       data().StopSearch()
     } else {
       this.logic.town.closeMenu()

@@ -1,5 +1,6 @@
 import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type EveryDayTaskData, EveryDayTaskDataType, type PetData, type TargetData } from '../../data/records.ts'
@@ -10,7 +11,7 @@ import { ShareManager } from '../../services/ShareManager.ts'
 import { above } from '../../sim/above.ts'
 import { credit } from '../UI/award/kinds.ts'
 import { kindShareAward } from '../UI/parts/kindShare.ts'
-import { board, Concern, data, fire } from './Concern.ts'
+import { board, Concern, data } from './Concern.ts'
 import { wayToTarget, wayToTask } from './challenges.ts'
 
 /** The life book: the day's tasks, the challenges of growing up, and the kinds of pets that were met. */

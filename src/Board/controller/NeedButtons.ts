@@ -1,12 +1,13 @@
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { EggData } from '../../data/EggData.ts'
 import { BgManager } from '../BgManager.ts'
-import { board, Concern, fire } from './Concern.ts'
+import { board, Concern } from './Concern.ts'
 
 /** The gauges below the room, the bubble over the pet, the doors of toilet and bath, and the other buttons around the room. */
 export class NeedButtons extends Concern {
@@ -67,8 +68,7 @@ export class NeedButtons extends Concern {
   }
 
   private go(kind: PEvent): void {
-    const { petEvents } = this.logic
-    if (!petEvents.refuses(kind)) petEvents.showEvent(kind)
+    this.logic.petEvents.showUnlessIll(kind)
   }
 
   // --- the bubble over the pet ------------------------------------------------------------------------------------------

@@ -1,12 +1,13 @@
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ItemData, PlaceData } from '../../data/records.ts'
 import { whenAwake } from '../../events/idioms/wakefulness.ts'
-import { board, Concern, data, fire } from './Concern.ts'
+import { board, Concern, data } from './Concern.ts'
 
 /** The event of each adventure place, by the place's id: beach island, farm, pet park. */
 const hubs: Readonly<Record<number, PEvent>> = { 0: PEvent.OnShatan, 1: PEvent.OnNongchang, 2: PEvent.OnPetCity }
@@ -62,7 +63,7 @@ export class Outings extends Concern {
       fire(EEvent.SHOW_TOAST, place.hint)
     } else if (hub === undefined) {
       fire(EEvent.SHOW_TOAST, '还没开放哦！')
-    } else if (this.logic.petEvents.refuses(hub)) {
+    } else if (this.logic.petEvents.IsException()) {
       this.onPlacePanelClose()
       this.logic.town.closeMenu()
     } else {

@@ -9,7 +9,6 @@ import { BgManager } from '../BgManager.ts'
 import { board, Concern, data } from './Concern.ts'
 import { firstEvent, followingEvent, onInSideCheck } from './choices.ts'
 import { checkBackside, checkExceptionLogic, checkPartActivity } from './homecoming.ts'
-import { isMissing } from './unbuilt.ts'
 
 const actors = () => [PetManager, ToyManager, NpcManager, BgManager, FriendManager].map((each) => each.getInstance())
 
@@ -49,12 +48,12 @@ export class PetEvents extends Concern {
   }
 
   beginFirst(): void {
-    this.start(this.petEvent, null)
+    this.showEvent(this.petEvent)
   }
 
   /** An event may name the next one, and what it is to get. */
   onPetEventFinish(_finished?: PEvent, next: PEvent | null = null, sent: unknown = null): void {
-    this.start(next ?? this.checkPetEvent(), sent)
+    this.showEventWithData(next ?? this.checkPetEvent(), sent)
   }
 
   checkPetEvent(): PEvent {
@@ -74,18 +73,18 @@ export class PetEvents extends Concern {
 
   // --- starting -----------------------------------------------------------------------------------------------------
 
-  /** Starts what the player asked for. */
   showEvent(kind: PEvent): void {
     this.showEventWithData(kind, null)
   }
 
   showEventWithData(kind: PEvent, sent: unknown): void {
-    if (!isMissing(kind)) this.start(kind, sent)
+    this.petEvent = kind
+    EventManager.getInstance().showEvent(kind, sent)
   }
 
-  /** Whether an event cannot be started now. The player sees why. */
-  refuses(kind: PEvent): boolean {
-    return isMissing(kind) || this.IsException()
+  /** Starts what an ill pet refuses to do. */
+  showUnlessIll(kind: PEvent, sent: unknown = null): void {
+    if (!this.IsException()) this.showEventWithData(kind, sent)
   }
 
   /** Whether the pet is ill. It says so, and does nothing else. */
@@ -93,11 +92,6 @@ export class PetEvents extends Concern {
     if (!PetManager.getInstance().isException()) return false
     this.showEvent(PEvent.SayNo)
     return true
-  }
-
-  private start(kind: PEvent, sent: unknown): void {
-    this.petEvent = kind
-    EventManager.getInstance().showEvent(kind, sent)
   }
 
   // --- holding still --------------------------------------------------------------------------------------------------

@@ -2,6 +2,7 @@ import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { now } from '../../data/clock.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
@@ -9,7 +10,7 @@ import { EveryDayTaskDataType, type ShopBtnData } from '../../data/records.ts'
 import type { Method } from '../../engine/index.ts'
 import { requestAd } from '../../services/requests.ts'
 import { above } from '../../sim/above.ts'
-import { board, Concern, data, fire } from './Concern.ts'
+import { board, Concern, data } from './Concern.ts'
 
 const player = () => EggData.playerInfo
 const reader = () => LocalDataReader.getInstance()

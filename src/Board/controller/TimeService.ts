@@ -1,8 +1,9 @@
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { timers } from '../../engine/index.ts'
 import { GameManager } from '../../Load/GameManager.ts'
-import { Concern, fire } from './Concern.ts'
+import { Concern } from './Concern.ts'
 
 /** Milliseconds before the time is asked for again. */
 const pause = 5000

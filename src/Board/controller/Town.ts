@@ -46,7 +46,7 @@ export class Town extends Concern {
   private goInside(kind: PEvent): void {
     this.closeMenu()
     board().onCloseRoomMenu()
-    this.go(kind)
+    this.logic.petEvents.showUnlessIll(kind)
   }
 
   // --- in town ------------------------------------------------------------------------------------------------------------
@@ -74,7 +74,7 @@ export class Town extends Concern {
   }
 
   onClubClick(): void {
-    if (this.logic.petEvents.refuses(this.club)) this.closeTownMenu()
+    if (this.logic.petEvents.IsException()) this.closeTownMenu()
     else whenAwake(this, AdNGoldSelectBoxType.ClubBtn, '相亲睡眠补充', () => this.goToTown(this.club))
   }
 
@@ -84,17 +84,12 @@ export class Town extends Concern {
 
   private goToTown(kind: PEvent): void {
     this.closeTownMenu()
-    this.go(kind)
+    this.logic.petEvents.showUnlessIll(kind)
   }
 
   private closeTownMenu(): void {
     board().HideOutMenu()
     this.closeMenu()
-  }
-
-  private go(kind: PEvent): void {
-    const { petEvents } = this.logic
-    if (!petEvents.refuses(kind)) petEvents.showEvent(kind)
   }
 
   // --- the journey --------------------------------------------------------------------------------------------------------
@@ -114,7 +109,7 @@ export class Town extends Concern {
 
   onTravelYesClick(): void {
     this.onTravelNoClick()
-    if (this.logic.petEvents.refuses(PEvent.GotoTravel)) this.closeMenu()
+    if (this.logic.petEvents.IsException()) this.closeMenu()
     else payCoins(this, data().getTravelMoney(), '旅游', this.leaveOnJourney)
   }
 

@@ -1,11 +1,11 @@
 import { pick } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
 import { WeatherManager } from '../../services/WeatherManager.ts'
-import { board, Concern, data, fire } from './Concern.ts'
+import { board, Concern, data } from './Concern.ts'
 import { isLessonDue } from './choices.ts'
-import { isBuilt, isMissing } from './unbuilt.ts'
 
 const teachers = [PEvent.OutScience, PEvent.OutArt, PEvent.OutSport, PEvent.OutMakeup, PEvent.OutCook] as const
 
@@ -40,8 +40,7 @@ export class WelcomePage extends Concern {
       fire(EEvent.SHOW_TOAST, `还有${wait}达到出现时间`)
       return
     }
-    const teacher = pick(teachers.filter(isBuilt)) ?? teachers[0]
-    this.leaveFor(teacher, () => data().ManArrival())
+    this.leaveFor(pick(teachers), () => data().ManArrival())
   }
 
   onWelcomPageGameClick(): void {
@@ -63,7 +62,7 @@ export class WelcomePage extends Concern {
     board().HideWelComPage()
     if (petEvents.IsException()) {
       fire(EEvent.SHOW_TOAST, '主人，我生病啦')
-    } else if (!isMissing(kind)) {
+    } else {
       begin?.()
       petEvents.showEvent(kind)
     }
@@ -89,18 +88,18 @@ export class WelcomePage extends Concern {
     if (!this.NeedShowEnterRandomEvent) return
     this.NeedShowEnterRandomEvent = false
     if (!data().CanShowRandonEnterEvent() || EggData.petInfo.sick !== 0) return
-    const story = pick(stories().filter(isBuilt))
-    if (story !== undefined) this.logic.petEvents.showEvent(story)
+    this.logic.petEvents.showEvent(pick(stories()))
   }
 }
 
 /** What can happen now. Some of it needs pictures that the WeChat host brings later. */
-function stories(): PEvent[] {
+function stories(): [PEvent, ...PEvent[]] {
   const { localLoadBg } = data()
   const hasBirthday = data().HasBirthDayEvent() && localLoadBg && data().GetMeetResturantFriendInfos().length > 0
   const isFine = ['多云阴天', '晴天'].includes(WeatherManager.getInstance().getWeatherData().mean)
   return [
-    ...[PEvent.WatchBook, PEvent.WatchTV],
+    PEvent.WatchBook,
+    PEvent.WatchTV,
     ...(hasBirthday ? [PEvent.HappyBirthday] : []),
     ...(isFine && localLoadBg ? [PEvent.PlayWater] : []),
     ...(isFine ? [PEvent.SummerLeaf, PEvent.AutumnLeaf] : []),

@@ -7,7 +7,6 @@ import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { BgManager } from '../BgManager.ts'
-import { isBuilt } from './unbuilt.ts'
 
 export type Surroundings = Pick<BgManager, 'IsAtPlace' | 'CheckDirtyHome'>
 
@@ -87,11 +86,9 @@ function setTuType(): PEvent | undefined {
 
 /** Whether the player has still to see a lesson. */
 export function isLessonDue(kind: PEvent): boolean {
-  if (EggData.playerInfo.tuNumber.includes(kind)) return false
-  if (!isBuilt(kind)) data().setTuFinish(kind)
-  return isBuilt(kind)
+  return !EggData.playerInfo.tuNumber.includes(kind)
 }
 
 function decide(choices: readonly Choice[], at: Surroundings): PEvent | undefined {
-  return choices.find(([kind, holds]) => holds(at) && isBuilt(kind))?.[0]
+  return choices.find(([, holds]) => holds(at))?.[0]
 }

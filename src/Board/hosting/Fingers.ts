@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { timers } from '../../engine/index.ts'
 import type { BoardUI } from '../BoardUI.ts'
@@ -37,8 +37,8 @@ export class Fingers {
         hide: () => this.hideNode('menuBtnFinger'),
       },
       fitBtnClickFinger: {
-        show: (name) => DispatchManager.getInstance().Event('TUFINGER_SHOW', name),
-        hide: () => DispatchManager.getInstance().Event('TUFINGER_HIDE', 'fitBtnClickFinger'),
+        show: (name) => fire('TUFINGER_SHOW', name),
+        hide: () => fire('TUFINGER_HIDE', 'fitBtnClickFinger'),
       },
     }
   }

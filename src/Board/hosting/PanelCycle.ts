@@ -2,7 +2,6 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, type Method, type Point, reportError, type Script, timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
-import { isWritten, notOpen } from '../controller/unbuilt.ts'
 import { dims, type Layer, type PanelName, type PanelPlan, panels } from './panels.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
 
@@ -128,9 +127,10 @@ export class PanelCycle {
       this.close(name)
       return
     }
-    this.placeOf(name).forgetWish()
-    this.hideLayer(plan.layer)
-    if (this.isOpen(name)) this.tell(name, 'Hide')
+    const place = this.placeOf(name)
+    place.forgetWish()
+    this.hideLayer(plan.layer, place.view)
+    if (place.isOpen) this.tell(name, 'Hide')
   }
 
   close(name: PanelName): void {
@@ -139,7 +139,7 @@ export class PanelCycle {
     const wasOpen = place.isOpen
     place.load = null
     place.waiting = []
-    if (plan.closing !== 'aside') this.hideLayer(plan.layer)
+    this.hideLayer(plan.layer, place.view)
     this.remove(place, !plan.closing)
     if (plan.atlas && wasOpen) clearUI(plan.atlas)
     if (plan.marksMenu) this.tell('menu', 'updateDotArray')
@@ -159,10 +159,6 @@ export class PanelCycle {
     place.load = load
     place.plan = plan
     place.waiting = []
-    if (!isWritten(plan.script)) {
-      timers.after(0, this, () => place.load === load && this.decline(place, plan))
-      return
-    }
     const fetchView = () => {
       loadUI(`mainui/prefab/${plan.view}.prefab`, this, (view: Box | null) => {
         if (place.load === load && !this.board.destroyed) this.arrive(place, plan, view)
@@ -171,13 +167,6 @@ export class PanelCycle {
     }
     if (plan.atlas) loadAtlas([plan.atlas], this, fetchView)
     else fetchView()
-  }
-
-  private decline(place: Place, plan: PanelPlan): void {
-    const awaited = place.waiting.some(({ shows }) => shows)
-    place.load = null
-    place.waiting = []
-    if (awaited) this.excuse(plan, notOpen)
   }
 
   private arrive(place: Place, plan: PanelPlan, view: Box | null): void {
@@ -214,7 +203,7 @@ export class PanelCycle {
         if (plan.marks) run(place, { method: plan.marks, values: [] })
         run(place, call)
       } catch (error) {
-        this.hideLayer(plan.layer)
+        this.hideLayer(plan.layer, place.view)
         throw error
       }
     })
@@ -235,9 +224,9 @@ export class PanelCycle {
     }
   }
 
-  private excuse({ script, answers, carries }: PanelPlan, words = sorry): void {
+  private excuse({ script, answers, carries }: PanelPlan): void {
     // a notice that cannot be shown cannot be told of either
-    if (script !== 'ToastBoxLogic') this.bus.Event('SHOW_TOAST', words)
+    if (script !== 'ToastBoxLogic') this.bus.Event('SHOW_TOAST', sorry)
     for (const answer of answers) this.bus.Event(answer, carries?.())
   }
 
@@ -265,8 +254,10 @@ export class PanelCycle {
     this.board[layer].visible = true
   }
 
-  private hideLayer(layer: Layer): void {
+  /** Whoever is left there keeps it: an event can open or close its panel while the player still looks at another one. */
+  private hideLayer(layer: Layer, leaving: Box | null): void {
     if (layer === 'uiBox' || layer === 'mainBox') return
+    if (this.board[layer].children.some((view) => view !== leaving && view.visible)) return
     const dim = dims[layer]
     if (dim) this.board[dim].visible = false
     this.board[layer].visible = false

@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
 
@@ -62,7 +62,7 @@ export class RoomCover {
     lightBox.visible = true
     const complete = () => {
       lightBox.visible = false
-      DispatchManager.getInstance().Event('LIGHT_SHUT_FINISH')
+      fire('LIGHT_SHUT_FINISH')
     }
     tweens.to(lightBox, { alpha: 1 }, 50, {
       ...{ delay: 150, caller: this },

@@ -1,5 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
-import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { type Box, type Script, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
@@ -13,12 +13,19 @@ interface GameScript extends Script {
 }
 
 const games = {
-  piano: { box: 'pianoPanel', view: 'PianoPanel', atlas: 'lineui/pianogame.atlas', ground: 'lineui/pianogame/5bg.png' },
+  piano: {
+    box: 'pianoPanel',
+    view: 'PianoPanel',
+    atlas: 'lineui/pianogame.atlas',
+    ground: 'lineui/pianogame/5bg.png',
+    pieces: ['pianoBox', 'pianoCoin', 'pianoCoinBox'],
+  },
   combine: {
     box: 'combine2048Box',
     view: 'Combine2048Box',
     atlas: 'lineui/combine.atlas',
     ground: 'lineui/combine/bg.jpg',
+    pieces: ['combineBox'],
   },
 } as const
 
@@ -50,12 +57,13 @@ export class SmallGames {
   }
 
   start(name: GameName): void {
-    const { atlas, ground } = games[name]
+    const { atlas, ground, pieces } = games[name]
     const load = {}
     this.settle()
     this.load = load
     const background = UtilManager.getInstance().onGamePlatform() ? Constant.BASE_URL + ground : ground
-    loadAtlas([atlas, background], this, () => {
+    // a run is built in one go, so its pieces must be there with it
+    loadAtlas([atlas, background, ...pieces.map(viewFile)], this, () => {
       if (name === 'piano') this.board.pianoBgPanel.skin = background
       this.loadShell(load, Object.keys(shell) as (keyof typeof shell)[], () => this.loadGame(load, name))
     })
@@ -66,6 +74,7 @@ export class SmallGames {
     this.fade(() => {
       for (const box of this.shellBoxes) for (const view of [...box.children]) view.destroy()
       this.board[games[name].box].visible = false
+      this.board.mainBox.visible = true
       const { open } = this
       this.open = null
       if (!open) return
@@ -94,6 +103,8 @@ export class SmallGames {
       this.fade(() => {
         if (load !== this.load) return
         this.board[box].visible = true
+        // nobody sees the room, and drawing it would cost the game its pace
+        this.board.mainBox.visible = false
         script.StartGame()
         script.Show()
       })
@@ -109,8 +120,8 @@ export class SmallGames {
   }
 
   private excuse(): void {
-    DispatchManager.getInstance().Event('SHOW_TOAST', sorry)
-    DispatchManager.getInstance().Event('GAME_CLOSE_CLICK')
+    fire('SHOW_TOAST', sorry)
+    fire('GAME_CLOSE_CLICK')
   }
 
   /** Covers the screen, changes what lies below, and uncovers it. */

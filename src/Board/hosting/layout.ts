@@ -27,7 +27,8 @@ export function layOut(board: BoardSceneUI, height: number): void {
 
   // these come down from the upper edge of the screen
   const upperEdge = extra > 150 ? notch : 0
-  for (const node of [board.AwardAnimationPanel, board.bottomTargetPanel, board.minGametopMoneyBox]) node.y = upperEdge
+  const { AwardAnimationPanel, bottomTargetPanel, minGametopMoneyBox, miniGameTopBox } = board
+  for (const node of [AwardAnimationPanel, bottomTargetPanel, minGametopMoneyBox, miniGameTopBox]) node.y = upperEdge
 
   board.mainBox.height = height
   for (const node of [board.uifullBg, board.uifull2Bg, board.uifull3Bg]) node.pos(0, -top).height = height
@@ -42,7 +43,7 @@ function framed(board: BoardSceneUI): Box[] {
   return [
     ...[board.uiBtnBox, board.dialogBox, board.mainFingerBox, board.AwardAnimationSubPanel2],
     ...[board.uiBox, board.levelDisplayPanelBox, board.levelItemDisplayBox, board.UpgradeBox],
-    ...[board.pianoPanel, board.combine2048Box, board.miniGameTopBox, board.miniGameOverBox],
+    ...[board.pianoPanel, board.combine2048Box, board.miniGameOverBox],
     ...[board.miniGamecloseBox, board.miniGameendGameBox, board.gotoShopPanelBox, board.payShopBox],
     ...[board.totalRankBox, board.ShimingBox, board.ToastBox],
   ]

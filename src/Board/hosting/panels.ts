@@ -24,11 +24,8 @@ export type Layer = keyof typeof dims | 'uiBox' | 'mainBox'
 interface Extras {
   /** Hiding keeps it loaded until it is closed; the others are gone when they are hidden. */
   kept?: true
-  /**
-   * How it closes: "ended" has hidden already and is not to announce it again, "aside" also leaves the layer to whoever
-   * is in it by now.
-   */
-  closing?: 'ended' | 'aside'
+  /** When it closes it has hidden already, and is not to announce it again. */
+  closing?: 'ended'
   /** Opening it while it is open shows the same one again. */
   reused?: true
   /** Each opening brings one more; they go by themselves. */
@@ -166,11 +163,11 @@ export const panels = {
   }),
   restaurant: first('ResturantPanel', 'ResturantPanelLogic', 'RESUTRANT_PANEL_CLOSE_CLICK', {
     kept: true,
-    closing: 'aside',
+    closing: 'ended',
   }),
   fridge: first('BingxiangPanel', 'BingxiangMenuLogic', 'BINGXIANG_PANEL_CLOSE_CLICK', {
     kept: true,
-    closing: 'aside',
+    closing: 'ended',
   }),
   travel: second('TravelBox', 'TravelBoxLogic', 'TARVEL_BOX_NO_CLICK', { reused: true }),
 
@@ -183,7 +180,7 @@ export const panels = {
   // without it the player's tap goes on to its cover
   readyToGrow: panelsOf('UpgradeBox')('UpgradeBox', 'UpgradeBoxLogic', [], { closing: 'ended' }),
   friends: third('FriendBox', 'FriendBoxLogic', 'FRIEND_PANEL_CLOSE_CLICK', { marksMenu: true }),
-  club: first('ClubPanel', 'ClubPanelLogic', 'CLUB_PANEL_CLOSE_CLICK', { kept: true, closing: 'aside' }),
+  club: first('ClubPanel', 'ClubPanelLogic', 'CLUB_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),
   levels: panelsOf('levelDisplayPanelBox')(
     'LevelDisplayPanel',
     'LevelDisplayPanelLogic',
@@ -202,14 +199,14 @@ export const panels = {
     ['RESUME_GAME', 'LEVEL_ITEM_DISPLAY_BOX_HIDE', 'PLAYER_LEVEL_CHANGE_FINISH'],
     { closing: 'ended' },
   ),
-  photo: second('PhotoImageBox', 'PhotoImageBoxLogic', 'PHOTO_IMAGE_CLOSE_CLICK', { kept: true, closing: 'aside' }),
+  photo: second('PhotoImageBox', 'PhotoImageBoxLogic', 'PHOTO_IMAGE_CLOSE_CLICK', { kept: true, closing: 'ended' }),
   newEvent: third('NewEventBox', 'NewEventBoxLogic', 'NEW_EVENT_BOX_HIDE', { closing: 'ended' }),
   albumHint: third('AwardHintBox', 'AwardHintBoxLogic', 'AWARD_HINT_BOX_CLOSE'),
   album: second('AwardBox', 'AwardBoxLogic', 'CLOSE_AWARD_BOX_CLICK', { kept: true }),
   petDetail: third('LifePetDetailBox', 'LifePetDetailBoxLogic', 'LIFE_PET_DETAIL_CLOSE_CLICK'),
   generations: second('DaisPanelBox', 'DaisPanelBoxLogic', 'DAISPANEL_CLOSE', { marksMenu: true }),
   family: second('FamilyBox', 'FamilyBoxLogic', 'FAMILY_BOX_CLOSE', { marksMenu: true }),
-  school: first('SchoolPanel', 'SchoolItemPanelLogic', 'SCHOOL_PANEL_CLOSE_CLICK', { kept: true, closing: 'aside' }),
+  school: first('SchoolPanel', 'SchoolItemPanelLogic', 'SCHOOL_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),
   lifeButton: third('LifeBtnGuideBox', 'LifeBtnGuideBoxLogic', 'LIFEBTNGUIDE_ANIMATION_FINISH', {
     until: 'LIFEBTNGUIDE_ANIMATION_FINISH',
   }),

@@ -1,6 +1,6 @@
+import { fire } from '../../core/fire.ts'
 import type { Method } from '../../engine/index.ts'
 import { type ClipMode, ClipPlayer } from './ClipPlayer.ts'
-import { fire } from './SceneryPart.ts'
 
 const presentIcon = 'mainui/icon/gift2.png'
 const rings = ['backg/stars.png', 'subpackage/toy/bigring.png']

@@ -1,6 +1,7 @@
+import { fire } from '../../core/fire.ts'
 import { FrameClip, loader, type Method } from '../../engine/index.ts'
 import { clipFiles } from './files.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 const dirty = 'mainui2/ImageAnimation/Clean.ani'
 const clean = 'mainui2/ImageAnimation/WhiteClean.ani'

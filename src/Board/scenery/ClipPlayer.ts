@@ -1,6 +1,9 @@
+import { fire } from '../../core/fire.ts'
+import type { ClipDocument } from '../../engine/formats.ts'
 import { type Box, FrameClip, loader, type Method, Picture, tweens } from '../../engine/index.ts'
+import { NpcManager } from '../../sim/NpcManager.ts'
 import { clipFiles } from './files.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 /** What becomes of a clip: removed at its end, resting on its last frame, or playing until something stops it. */
 export type ClipMode = 'once' | 'kept' | 'loop'
@@ -68,7 +71,14 @@ export abstract class ClipPlayer extends SceneryPart {
     if (this.loading !== waiting) return
     const clip = new FrameClip()
     const ready = () => this.show(clip, waiting)
-    const load = () => clip.load(request.path, { complete: ready })
+    const build = () => clip.load(request.path, { complete: ready })
+    const load = () => {
+      // the clip loads its own pictures, but it does not know of those that lie elsewhere
+      const { images: own = [] } = loader.get<ClipDocument>(request.path) ?? {}
+      const elsewhere = clipFiles(own).filter((path) => !own.includes(path))
+      if (elsewhere.length > 0) loader.load(elsewhere, { complete: build })
+      else build()
+    }
     loader.load(clipFiles([...images, request.path]), { complete: load })
   }
 
@@ -87,6 +97,7 @@ export abstract class ClipPlayer extends SceneryPart {
       if (this.current === clip) this.remove()
       return
     }
+    clip.hideParts(isAlone() ? 'friend' : 'alone')
     clip.on('label', this, this.onLabel)
     if (mode !== 'loop') clip.on('complete', this, this.onComplete)
     clip.play(0, mode === 'loop')
@@ -129,4 +140,10 @@ export abstract class ClipPlayer extends SceneryPart {
     })
     picture.skin = path
   }
+}
+
+/** Whether the pet has nobody beside it: a clip names what belongs to a companion, and what takes its place. */
+function isAlone(): boolean {
+  const { curNpc, npcpetBodyInfo } = NpcManager.getInstance()
+  return !curNpc && !npcpetBodyInfo
 }

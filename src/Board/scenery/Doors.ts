@@ -1,5 +1,6 @@
+import { fire } from '../../core/fire.ts'
 import { type Box, type FrameClip, type Picture, timers, tweens } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 const closed = 'mainui/bg/corridorb1.png'
 const pushed = 'mainui/bg/corridorb2.png'

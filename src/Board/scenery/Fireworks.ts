@@ -1,7 +1,8 @@
 import { draw } from '../../core/chance.ts'
+import { fire } from '../../core/fire.ts'
 import { FrameClip, loader, timers } from '../../engine/index.ts'
 import { clipFiles } from './files.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 const path = 'mainui2/ImageAnimation/Yanhua.ani'
 const picture = 'lineui/marry/yan1.png'

@@ -1,7 +1,8 @@
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type Box, type FrameClip, type Picture, timers } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 import type { SceneSprite } from './SceneSprite.ts'
 
 /** What covers the actors in a room, with the fingers that point at it. */

@@ -1,10 +1,11 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { FitsData } from '../../data/records.ts'
 import { type Box, timers, tweens } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 /** Height from which the box comes down, and to which it goes back. */
 const aloft = 50

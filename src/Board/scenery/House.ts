@@ -1,9 +1,10 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { Box, Label } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 import type { SceneSprite } from './SceneSprite.ts'
 
 /** At which level of dirt each piece is seen. */

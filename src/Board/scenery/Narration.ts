@@ -1,5 +1,6 @@
+import { fire } from '../../core/fire.ts'
 import { type Box, type Label, timers } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 /** A text that is typed out over the scene. */
 export class Narration extends SceneryPart {

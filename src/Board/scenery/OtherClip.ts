@@ -1,5 +1,6 @@
+import { fire } from '../../core/fire.ts'
 import { type Box, FrameClip } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 /** A single clip over the whole back layer, beside the one that the actors play with. */
 export class OtherClip extends SceneryPart {

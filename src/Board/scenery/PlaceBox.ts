@@ -1,10 +1,11 @@
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { feedTime } from '../../data/rules/offers.ts'
 import { type Box, type Label, type Picture, type TimelinePlayer, timers } from '../../engine/index.ts'
 import { clockText, secondsUntil } from './countdown.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 const fullBowl = 'backg/food1-f.png'
 const emptyBowl = 'backg/food1-emt.png'

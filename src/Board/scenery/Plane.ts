@@ -1,6 +1,7 @@
+import { fire } from '../../core/fire.ts'
 import { FrameClip, loader, timers } from '../../engine/index.ts'
 import { clipFiles } from './files.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 const path = 'mainui2/ImageAnimation/travelFlight1.ani'
 /** Milliseconds of a pass without its clip: the trip has to go on. */

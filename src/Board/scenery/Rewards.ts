@@ -1,5 +1,6 @@
+import { fire } from '../../core/fire.ts'
 import { type Box, loader, timers, tweens } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 import type { SceneSprite } from './SceneSprite.ts'
 
 const blinks = 5

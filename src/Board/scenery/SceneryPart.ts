@@ -1,8 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
-import type { EEvent } from '../../core/EEvent.ts'
 import { type Box, timers, tweens } from '../../engine/index.ts'
-
-export const fire = (name: EEvent, payload?: unknown): void => DispatchManager.getInstance().Event(name, payload)
 
 /** One concern of a scenery layer. What it starts ends with the layer. */
 export abstract class SceneryPart {

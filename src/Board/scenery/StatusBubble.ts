@@ -1,8 +1,9 @@
 import type { EEvent } from '../../core/EEvent.ts'
 import { PetStatue, PlaceMask } from '../../core/enums.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { Box, FrameClip, Picture } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 interface Trouble {
   icon: string
@@ -77,7 +78,7 @@ export class StatusBubble extends SceneryPart {
   }
 
   override leave(): void {
-    this.statuesSpritebgBox.visible = false
+    this.hideStatue()
     this.hideMask()
   }
 

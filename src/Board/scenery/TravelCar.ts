@@ -1,5 +1,6 @@
+import { fire } from '../../core/fire.ts'
 import { type Box, FrameClip, type Picture, type TimelinePlayer } from '../../engine/index.ts'
-import { fire, SceneryPart } from './SceneryPart.ts'
+import { SceneryPart } from './SceneryPart.ts'
 
 const parts: readonly (readonly [clip: string, x: number, y: number])[] = [
   ['mainui2/ImageAnimation/travelCarQ.ani', 539, 243],

@@ -15,6 +15,7 @@ export class VendorCar extends SceneryPart {
 
   override leave(): void {
     tweens.stop(this.carBox)
+    for (const wheel of this.wheels) wheel.stop()
     this.carBox.visible = false
   }
 

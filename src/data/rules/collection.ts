@@ -2,11 +2,12 @@
 
 import { pick } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { now } from '../clock.ts'
 import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import type { PetData } from '../records.ts'
-import { addAndSave, addOnce, fire, removeFrom, SetChange } from './saved.ts'
+import { addAndSave, addOnce, removeFrom, SetChange } from './saved.ts'
 
 const player = () => EggData.playerInfo
 

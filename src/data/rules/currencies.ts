@@ -1,6 +1,7 @@
 // Coins, jewels, experience, and the scores that friends see.
 
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { reportError } from '../../engine/faults.ts'
 import { host } from '../../hosts/index.ts'
@@ -9,7 +10,7 @@ import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import { reports } from '../reports.ts'
 import { strMapToJson } from '../stored.ts'
-import { ForceSave, fire, SetChange } from './saved.ts'
+import { ForceSave, SetChange } from './saved.ts'
 
 /** Adds coins, or spends them: false when there are too few, and then nothing has happened. */
 export function setPlayerMoney(count: number, method: string): boolean {
@@ -21,7 +22,7 @@ export function setGold(count: number, method: string): boolean {
   return change('gold', '钻石', EEvent.PLAYER_GOLD_CHANGE, count, method)
 }
 
-function change(field: 'money' | 'gold', coin: string, event: string, count: number, method: string): boolean {
+function change(field: 'money' | 'gold', coin: string, event: EEvent, count: number, method: string): boolean {
   // a price or a share may come out as a fraction, a balance is whole
   const delta = Math.round(count)
   const player = EggData.playerInfo

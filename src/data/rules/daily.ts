@@ -3,13 +3,14 @@
 import { Constant } from '../../core/Constant.ts'
 import { pick } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DAY, isToday, millisecondsSince, now } from '../clock.ts'
 import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import type { EveryDayTaskData } from '../records.ts'
 import { GetPlaceTotalTime } from './offers.ts'
-import { addAndSave, addOnce, countUp, fire, SetChange } from './saved.ts'
+import { addAndSave, addOnce, countUp, SetChange } from './saved.ts'
 
 const player = () => EggData.playerInfo
 const reader = () => LocalDataReader.getInstance()

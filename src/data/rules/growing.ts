@@ -3,9 +3,10 @@
 import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { HOUR, millisecondsSince, now, secondsSince } from '../clock.ts'
 import { EggData } from '../EggData.ts'
-import { addAndSave, ForceSave, fire, SetChange } from './saved.ts'
+import { addAndSave, ForceSave, SetChange } from './saved.ts'
 
 const pet = () => EggData.petInfo
 

@@ -2,9 +2,10 @@
 
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
-import { addOnce, fire, removeFrom, SetChange } from './saved.ts'
+import { addOnce, removeFrom, SetChange } from './saved.ts'
 
 export function AddMenuEventDot(eve: string): void {
   if (!addOnce(EggData.playerInfo.showDotArry, eve)) return

@@ -3,6 +3,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import type { FoodInfo } from '../../core/FoodInfo.ts'
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { secondsSince } from '../clock.ts'
 import { EggData } from '../EggData.ts'
@@ -11,7 +12,7 @@ import type { ClothingData, FitsData, FoodData, ItemData, PlaceData } from '../r
 import { setGold, setPlayerMoney } from './currencies.ts'
 import { setConditionRecord } from './eating.ts'
 import { AddMenuEventDot } from './marks.ts'
-import { addAndSave, fire, SetChange } from './saved.ts'
+import { addAndSave, SetChange } from './saved.ts'
 
 const bag = () => EggData.bagModel
 const player = () => EggData.playerInfo

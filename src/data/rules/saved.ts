@@ -1,9 +1,6 @@
 // What every rule needs of the others' work: telling that something changed.
 
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { SaveKeeper } from '../saving/SaveKeeper.ts'
-
-export const fire = (name: string, data?: unknown): void => DispatchManager.getInstance().Event(name, data)
 
 /** Marks the live records as changed; they are stored with the next look of the save loop. */
 export const SetChange = (): void => SaveKeeper.getInstance().SetChange()

@@ -4,12 +4,13 @@ import { Constant } from '../../core/Constant.ts'
 import { pick } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { ClassType } from '../../core/enums.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import { RELATIVE } from '../NpcModel.ts'
 import { type TargetData, TargetDataType } from '../records.ts'
-import { countUp, fire, SetChange } from './saved.ts'
+import { countUp, SetChange } from './saved.ts'
 
 const TARGETS = 5
 

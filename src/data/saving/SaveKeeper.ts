@@ -1,6 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { instanceOf } from '../../core/run.ts'
 import { timers } from '../../engine/runtime.ts'
 import { host } from '../../hosts/index.ts'
@@ -22,8 +22,6 @@ const SLOW = 15000
 const RETRY = 5000
 /** Failures in a row after which the player hears of them. */
 const WORRYING = 3
-
-const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
 
 /**
  * Brings the player's game back at the start and keeps it stored from then on. Nothing is written before it is clear

@@ -2,8 +2,8 @@
 
 import { inFrame } from '../../core/answers.ts'
 import { Constant } from '../../core/Constant.ts'
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { parseJson } from '../../core/json.ts'
 import { onRunEnd } from '../../core/run.ts'
 import type { Accounts } from '../../hosts/Host.ts'
@@ -16,8 +16,6 @@ export interface LocalUserRecord {
   user: string
   password: string
 }
-
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 
 /** The phone gives the game no safe place for passwords, so one lives only as long as the run. */
 let password = ''

@@ -56,6 +56,11 @@ export class FrameClip extends KeyframePlayer {
     return this.parts.find(({ node }) => node.name === name)?.picture ?? null
   }
 
+  /** Leaves out all pictures of a name, until the clip is loaded again. */
+  hideParts(name: string): void {
+    for (const { node, picture } of this.parts) if (node.name === name) picture.visible = false
+  }
+
   protected get last(): number {
     return this.document?.last ?? 0
   }

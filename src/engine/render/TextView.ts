@@ -1,12 +1,7 @@
 import { ImageSource, Rectangle, Sprite, Texture } from 'pixi.js'
 import type { Label } from '../nodes/Label.ts'
-import { fontMetrics, textWidth } from '../text.ts'
 import type { Surroundings } from './Display.ts'
-
-export const fontFamily = 'game, "PingFang SC", "Noto Sans CJK SC", sans-serif'
-
-/** Thickness and distance of an underline, as a share of the font size. */
-const underline = { thickness: 0.07, below: 0.1 }
+import { paint } from './letters.ts'
 
 /**
  * A label's text, drawn by the browser into a texture of its own with exactly as many pixels as the screen shows of it.
@@ -75,32 +70,5 @@ export class TextView {
     const before = this.sprite.texture
     this.sprite.texture = Texture.EMPTY
     if (before !== Texture.EMPTY) before.destroy(true)
-  }
-}
-
-function paint(pen: CanvasRenderingContext2D, label: Label, margin: number): void {
-  const { lines, drawnSize: size, align, stroke } = label
-  const { lineHeight, ascent } = fontMetrics()
-  const x = margin + (align === 'left' ? 0 : align === 'center' ? label.textWidth / 2 : label.textWidth)
-  const baselines = lines.map((_, index) => margin + ascent * size + index * (lineHeight * size + label.leading))
-  pen.font = `${size}px ${fontFamily}`
-  pen.fontKerning = 'none'
-  pen.textAlign = align
-  pen.textBaseline = 'alphabetic'
-  if (stroke > 0) {
-    // half of a line lies under the letters
-    pen.lineWidth = stroke * 2
-    pen.lineJoin = 'round'
-    pen.strokeStyle = label.strokeColor
-    for (const [index, line] of lines.entries()) pen.strokeText(line, x, baselines[index] as number)
-  }
-  pen.fillStyle = label.color
-  for (const [index, line] of lines.entries()) {
-    const baseline = baselines[index] as number
-    pen.fillText(line, x, baseline)
-    if (!label.underline) continue
-    const width = textWidth(line, size)
-    const left = align === 'left' ? x : align === 'center' ? x - width / 2 : x - width
-    pen.fillRect(left, baseline + underline.below * size, width, underline.thickness * size)
   }
 }

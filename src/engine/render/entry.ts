@@ -1,6 +1,6 @@
 import type { TextEntry, TextInput } from '../nodes/TextInput.ts'
 import { designWidth } from '../Stage.ts'
-import { fontFamily } from './TextView.ts'
+import { fontFamily } from './letters.ts'
 
 /** Lets the player type in a real input element that lies over the canvas, exactly where the drawn text was. */
 export function pageEntry(canvas: HTMLCanvasElement): TextEntry {

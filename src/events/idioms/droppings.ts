@@ -1,5 +1,5 @@
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { Act } from '../../sim/Act.ts'
 
@@ -11,6 +11,6 @@ export function pickUpDroppings(act: Act): void {
   act.registerListener(EEvent.SHIT_CLICK, act, (place: number) => {
     act.bgManager.HideShitBox(place)
     DataManager.getInstance().setPlayerMoney(REWARD, '捡大便')
-    DispatchManager.getInstance().Event(EEvent.SHOW_MONEY_BOX, REWARD)
+    fire(EEvent.SHOW_MONEY_BOX, REWARD)
   })
 }

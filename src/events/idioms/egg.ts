@@ -1,6 +1,6 @@
 import { AnimationType } from '../../animation/petKeys.ts'
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { type Method, timers } from '../../engine/index.ts'
 import type { Act } from '../../sim/Act.ts'
@@ -39,7 +39,7 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
   }
   const tap = () => {
     UtilManager.getInstance().ShakeDevice()
-    DispatchManager.getInstance().Event(EEvent.EGG_SOUND)
+    fire(EEvent.EGG_SOUND)
     if (++taps === 1) toyManager.showSprite('egg2')
     else lookOut()
   }

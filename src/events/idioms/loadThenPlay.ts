@@ -13,6 +13,8 @@ export interface Clip {
   images?: readonly string[]
   /** It rests on its last frame; otherwise it is removed at its end. */
   stays?: boolean
+  /** Nothing lies over the scene while the clip loads. */
+  uncovered?: boolean
 }
 
 /** Who plays what, and the step that follows the end of it. */
@@ -40,7 +42,7 @@ export function loadThenPlay(act: Act, clip: Clip, cast: readonly Role[], begin?
     timers.clear(act, start)
     board.LoadAnimationFinish()
   })
-  board.beginLoadAnimation()
+  if (!clip.uncovered) board.beginLoadAnimation()
   for (const [actor, key, then, loop] of cast) {
     act.awaitPasses(actor, key, 1, then ?? undefined)
     actor.InitPlayAnimation(key, loop !== undefined)

@@ -1,6 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import type { UnlockObjectInfo } from '../../core/UnlockObjectInfo.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -20,7 +20,6 @@ const unlockAnswers = [
   EEvent.UNLOCKBOX_CLOSE_CLICK,
 ] as const
 
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 const data = () => DataManager.getInstance()
 
 /** Takes a price in coins. When they are short, the player may make up for them in jewels; `then` follows either way. */

@@ -1,13 +1,11 @@
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import type { Method } from '../../engine/index.ts'
 import type { Act } from '../../sim/Act.ts'
 import { above } from '../../sim/above.ts'
 
 /** The board's ways to show a text: over the scene, or beside a portrait over an open panel. */
 export type Bubble = 'showDialogBox' | 'ShowFlipDialogBox' | 'ShowCenterDialogBox' | 'ShowTalker' | 'ShowCenterTalker'
-
-const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
 
 /** Shows a text; `then` follows when it has been typed out. The bubble stays until the next one, or until `hush`. */
 export function say(act: Act, text: string, then?: Method, bubble: Bubble = 'showDialogBox', heart?: number): void {

@@ -1,7 +1,7 @@
 import { AdNGoldSelectBoxType as Ask } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { millisecondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -13,7 +13,6 @@ import { gainExperience } from './experience.ts'
 const FULL = Constant.SLEEP_TOTOAL_SECOND
 
 const pet = () => EggData.petInfo
-const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
 
 /** In whole percent, as the gauge shows it. */
 const percent = (): number => Math.floor(pet().sleep / (FULL / 100))

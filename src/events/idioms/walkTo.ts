@@ -2,6 +2,7 @@ import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -28,6 +29,8 @@ export interface Trip {
   excuse?: string
   /** Only with all scenery on the device. */
   localOnly?: boolean
+  /** A guest of the garden stays at home. */
+  alone?: boolean
 }
 
 /**
@@ -43,7 +46,7 @@ export function walkTo(event: EventBase, trip: Trip, then: Method): void {
   bgManager.loadImage([inside, place])
   bgManager.showPlace(Place.PassRoad)
   hideControls()
-  const guest = guestOfTheGarden()
+  const guest = trip.alone ? null : guestOfTheGarden()
   if (guest) {
     npcManager.showNpc(guest.npcId)
     event.loop(npcManager, NPCAnimationType.Walk)
@@ -70,10 +73,11 @@ export function lockGauges(event: EventBase): void {
   bus.Event(EEvent.ANIMATION_EVENT_START)
 }
 
-function listenForPictures(event: EventBase, { inside, localOnly, excuse }: Trip): void {
+/** Notes on the event when the pictures of a place are in. Without them the pet goes home crying. */
+export function listenForPictures(event: EventBase, { inside, localOnly, excuse }: Omit<Trip, 'place'>): void {
   const fail = () => {
     const text = excuse ?? '加载资源失败，请检查网络，或重新再试'
-    DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, text)
+    fire(EEvent.SHOW_TOAST, text)
     event.finishEventNSendNextEvent(PEvent.GoToHome, 'cry')
   }
   // other places are loaded ahead too, and everybody hears of them

@@ -1,6 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { millisecondsSince, secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -12,8 +13,6 @@ import { wear } from './wear.ts'
 const MOST_DROPPINGS = 6
 /** Needs change all the time. They are stored with whatever else is stored, and after so many changes at the latest. */
 const UNSAVED_CHANGES = 10
-
-const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
 
 /**
  * Lowers the pet's needs while the game runs, and catches up on the time it was closed or in the background. That goes by

@@ -1,6 +1,7 @@
 // A player who looks at the screen, answers what stands there, and cares for the pet: what every day of the game is made of.
 import { middleOf } from '../../../src/engine/Touches.ts'
 import type { Play } from '../Play.ts'
+import { Monkey } from './Monkey.ts'
 import { touchables } from './touchables.ts'
 
 /** Gauges fuller than this are left alone. */
@@ -26,8 +27,17 @@ export class Caretaker {
   bedtime = false
   /** It was put to bed, and nobody wakes it again. */
   private lulled = false
+  /** How full the pet was when it got something to eat. */
+  private offered = -1
   /** Until then the pet is on its way, and nothing else is asked of it. */
   private patience = 0
+
+  /** The best mood since the pet was sent somewhere, and the strokes that did not raise it. */
+  private cheered = 0
+  private strokes = 0
+  private sentTo = ''
+  private vain = 0
+  private readonly monkey: Monkey
 
   private readonly habits: readonly Habit[]
 
@@ -35,10 +45,11 @@ export class Caretaker {
     readonly play: Play,
     private readonly chance: () => number,
   ) {
+    this.monkey = new Monkey(play, chance)
     const tap = (name: string): Habit => ({ name, act: () => this.tap(name) })
     this.habits = [
       ...['enterBox', 'restartText', 'ToastBox/okBtn'].map(tap),
-      ...['AwardAnimationSubPanel2/closeBtn', 'AwardAnimationSubPanel2'].map(tap),
+      ...['AwardAnimationSubPanel2/closeBtn', 'AwardAnimationSubPanel2', 'NewEventBox'].map(tap),
       ...['okInputBtn', 'norBtn', 'selectNoBox'].map(tap),
       { name: 'sign in', act: () => this.signIn() },
       { name: 'award of a task', act: () => this.claim() },
@@ -49,6 +60,7 @@ export class Caretaker {
       { name: 'dropping', act: () => this.pickUp() },
       { name: 'sponge', act: () => this.scrub() },
       { name: 'waiting', act: async () => this.play.host.now < this.patience },
+      { name: 'inside', act: async () => this.sees('indesiSprite') && this.send('doorBtn') },
       { name: 'door', act: () => this.chooseDoor() },
       { name: 'bubble', act: () => this.send('statuesSpritebgBox') },
       { name: 'cesuoBox', act: () => this.wants('cesuo', content) },
@@ -121,9 +133,13 @@ export class Caretaker {
     return this.sees('maskSprite') && this.tap(`carePanel/medicineBtn${this.chance() < 0.5 ? 1 : 2}`)
   }
 
+  /** A pet that did not eat what it got last will not eat now. */
   private async serve(): Promise<boolean> {
-    // it eats nothing before it has been to the toilet
-    return this.gauge('feed') < 0.9 && this.gauge('cesuo') > 0.05 && this.tap('BingxiangItemBox')
+    if (!this.play.node('BingxiangItemBox')?.tappable) return false
+    const feed = this.gauge('feed')
+    const refuses = feed <= this.offered
+    this.offered = refuses || feed >= 0.9 ? -1 : feed
+    return this.offered >= 0 && this.tap('BingxiangItemBox')
   }
 
   /** Whatever has a cross can be left. */
@@ -164,7 +180,11 @@ export class Caretaker {
   }
 
   private async stroke(): Promise<boolean> {
-    if (this.gauge('mood') > cheerful || !this.play.node('petBox')?.tappable) return false
+    const mood = this.gauge('mood')
+    if (mood > cheerful || !this.play.node('petBox')?.tappable) return false
+    if (mood > this.cheered) Object.assign(this, { cheered: mood, strokes: 0 })
+    // here it does not care for it
+    if (++this.strokes > 10) return false
     await this.rub()
     return true
   }
@@ -187,14 +207,19 @@ export class Caretaker {
   }
 
   private async chooseDoor(): Promise<boolean> {
-    if (!this.play.node('cesuoBtn')?.tappable || this.gauge('cesuo') > 0.9) return false
+    if (!this.play.node('cesuoBtn')?.tappable || this.gauge('cesuo') > 0.75) return false
     this.toilet = !this.toilet
     return this.send(this.toilet ? 'cesuoBtn' : 'bathBtn')
   }
 
-  /** Has the pet go somewhere, which takes it a while. */
+  /** Has the pet go somewhere, which takes it a while. When that does not help, something else has to be done first. */
   private async send(name: string): Promise<boolean> {
-    if (!(await this.tap(name))) return false
+    if (!this.play.node(name)?.tappable) return false
+    this.vain = name === this.sentTo ? this.vain + 1 : 0
+    this.sentTo = name
+    this.cheered = this.strokes = 0
+    if (this.vain > 2) await this.monkey.press()
+    else await this.play.tap(name)
     this.patience = this.play.host.now + 6000
     return true
   }

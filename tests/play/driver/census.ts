@@ -1,12 +1,18 @@
 // Counts all that a panel or an event could leave behind.
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import { type Box, stage, timers, tweens } from '../../../src/engine/index.ts'
+import { type Box, Picture, stage, TimelinePlayer, timers, tweens } from '../../../src/engine/index.ts'
 import { TextureSource } from '../../../src/engine/Loader.ts'
 import { players } from '../../../src/engine/runtime.ts'
 
 export type Census = ReadonlyMap<string, number>
 
-/** How many nodes and figures hold each picture file. */
+interface Timer {
+  caller: object
+  method: () => void
+  period: number
+}
+
+/** How many nodes hold each picture file. */
 const held = new Map<string, number>()
 
 const count = (table: Map<string, number>, key: string, by = 1) => table.set(key, (table.get(key) ?? 0) + by)
@@ -28,20 +34,27 @@ const kind = (owner: object) => owner.constructor.name
 
 export function census(): Census {
   const found = new Map<string, number>()
+  // what stands on the stage is counted already: only pictures that somebody else still holds are of interest
+  const strays = new Map(held)
   const visit = (node: Box) => {
     count(found, `node ${node.path}`)
-    if (node.listenerCount > 0) count(found, `listeners on ${node.path}`, node.listenerCount)
+    if (node instanceof Picture && node.texture) count(strays, node.texture.source.path, -1)
+    // an actor's player hears of its last key until the next one
+    if (node.listenerCount > 0 && !(node instanceof TimelinePlayer)) count(found, `listeners on ${node.path}`, node.listenerCount)
     for (const child of node.children) visit(child)
   }
   visit(stage)
   const bus = inside(inside(DispatchManager.getInstance(), 'emitter') as object, 'table') as Map<string, { caller: object }[]>
   for (const [name, list] of bus) for (const { caller } of list) count(found, `${kind(caller)} hears ${name}`)
-  for (const { caller, method } of inside(timers, 'timers') as { caller: object; method: () => void }[]) {
-    count(found, `timer ${kind(caller)}.${method.name}`)
+  // what comes once ends by itself, and so does what plays once
+  for (const { caller, method, period } of inside(timers, 'timers') as Timer[]) {
+    if (period !== 0) count(found, `timer ${kind(caller)}.${method.name}`)
   }
   for (const { target } of inside(tweens, 'requests') as Set<{ target: object }>) count(found, `tween of ${kind(target)}`)
-  for (const player of inside(players, 'playing') as Set<Box>) count(found, `player ${player.path}`)
-  for (const [path, users] of held) if (users > 0) found.set(`picture ${path}`, users)
+  for (const player of inside(players, 'playing') as Set<Box>) {
+    if (inside(player, 'looping')) count(found, `player ${player.path}`)
+  }
+  for (const [path, users] of strays) if (users > 0) found.set(`stray picture ${path}`, users)
   return found
 }
 

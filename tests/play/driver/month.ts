@@ -1,11 +1,10 @@
 // Some days in the life of a pet and its player: sessions through the day, absences, nights, and everything that can come
 // between a player and a game.
-import foods from '../../../content/tables/food.ts'
 import { seeded } from '../../../src/core/chance.ts'
 import { Play } from '../Play.ts'
-import { saves } from '../saves.ts'
 import { Caretaker } from './Caretaker.ts'
 import { Ledger } from './Ledger.ts'
+import { provided } from './provided.ts'
 import { Trouble } from './Trouble.ts'
 import { watchCovers } from './covers.ts'
 
@@ -22,13 +21,6 @@ const hour = 3600
 const pauses = [4, 4, 4, 12]
 
 const rewards = ['AwardAnimationSubPanel2', 'LevelItemDisplayBox']
-
-/** A pet that needs nothing, for as long as nobody has to buy food. */
-export function provided(now: Date): object {
-  const home = saves.home?.(now) as object
-  const stock = foods.slice(0, 8).map((data) => [data.id, { count: 2000, data }])
-  return { ...home, bag: { foods: JSON.stringify(Object.fromEntries(stock)) } }
-}
 
 export async function live({ seed, days, report = () => {} }: Days): Promise<void> {
   const chance = seeded(seed)

@@ -4,7 +4,7 @@ import { dims, type PanelName, type PanelPlan, panels } from '../../../src/Board
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import type { EEvent } from '../../../src/core/EEvent.ts'
 import { EggData } from '../../../src/data/EggData.ts'
-import type { Box } from '../../../src/engine/index.ts'
+import { type Box, stage } from '../../../src/engine/index.ts'
 import { listen } from '../data/tables.ts'
 import { asked, broken, openBoard, pass, reopenBoard } from './board.ts'
 
@@ -154,21 +154,30 @@ describe('a panel that cannot be had', () => {
 })
 
 describe('panels among each other', () => {
-  it('share what is left of a layer', () => {
+  it('leave the layer to whoever still stands in it', () => {
     board.InitAndShowBagPanel()
     board.InitAndShowSpeedBox()
     pass(50)
+    for (const bag of instances('bag')) bag.visible = true
     board.HideSpeedBox()
-    expect([board.secondUIBox.visible, instances('bag').length]).toEqual([false, 1])
-    board.InitAndShowSpeedBox()
+    expect([board.secondUIBox.visible, board.uifull2Bg.visible]).toEqual([true, true])
+    board.CloseBagPanel()
+    expect([board.secondUIBox.visible, board.uifull2Bg.visible]).toEqual([false, false])
+  })
+
+  it('let no tap through their dim, also after the medicine chest has borrowed it', () => {
+    board.ShowCarePanel()
+    board.HideCarePanel()
+    board.InitAndShowBagPanel()
     pass(50)
-    expect(board.secondUIBox.visible).toBe(true)
+    expect(stage.touches.hit(10, 1300)).toBe(board.uifull2Bg)
   })
 
   it('leave the layer alone when an event puts them aside', () => {
     board.InitSchoolPanel()
     board.InitAndShowMenu()
     pass(50)
+    for (const menu of instances('menu')) menu.visible = true
     board.CloseSchoolPanel()
     expect([board.firstUIBox.visible, board.uifullBg.visible, instances('school')]).toEqual([true, true, []])
     expect(asked).not.toContain('SchoolItemPanelLogic Hide')

@@ -49,9 +49,12 @@ export function live({ type = 1, pet, player }: Day = {}): void {
   )
 }
 
-// --- events that are written ----------------------------------------------------------------------------------------------
+// --- its events -----------------------------------------------------------------------------------------------------------
 
-const kinds = Object.values(PEvent).filter((kind): kind is PEvent => typeof kind === 'number' && kind !== PEvent.None)
+const classless: readonly unknown[] = [PEvent.None, PEvent.OnEgg]
+const kinds = Object.values(PEvent).filter(
+  (kind): kind is PEvent => typeof kind === 'number' && !classless.includes(kind),
+)
 
 /** An event that waits to be ended. */
 const quiet = (kind: PEvent): EventClass =>
@@ -61,12 +64,6 @@ const quiet = (kind: PEvent): EventClass =>
       log.push([`event ${PEvent[kind]}`, ...(this.lastEventData === null ? [] : [text(this.lastEventData)])].join(' '))
     }
   }
-
-/** Writes an event for every kind but some. */
-export function write(...missing: PEvent[]): void {
-  const written = kinds.filter((kind) => !missing.includes(kind))
-  handDown({ events: Object.fromEntries(written.map((kind) => [kind, quiet(kind)])) })
-}
 
 // --- the board ------------------------------------------------------------------------------------------------------------
 
@@ -107,7 +104,7 @@ export function open(day: Day = {}, { on, waits = false }: { on?: StillHost; wai
   host = play({}, on)
   vi.restoreAllMocks()
   live(day)
-  write()
+  handDown({ events: Object.fromEntries(kinds.map((kind) => [kind, quiet(kind)])) })
   log = []
   Object.assign(scene, { place: Place.Home, dirty: false })
   const nodes = [...buttons, 'fullBox', 'bgBox', 'bgFontBox'].map((name) => [name, new Box()])

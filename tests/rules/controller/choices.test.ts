@@ -8,9 +8,9 @@ import { EggData } from '../../../src/data/EggData.ts'
 import type { PetInfo } from '../../../src/data/PetInfo.ts'
 import type { PlayerInfo } from '../../../src/data/PlayerInfo.ts'
 import { at, data, play } from '../data/tables.ts'
-import { type Day, live, write } from './board.ts'
+import { type Day, live } from './board.ts'
 
-const { TuTouch, TuEat, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg } = PEvent
+const { TuTouch, TuEat, TuCesuo } = PEvent
 
 const player = () => EggData.playerInfo
 const pet = () => EggData.petInfo
@@ -21,7 +21,6 @@ const surroundings = { IsAtPlace: (asked: Place) => asked === place, CheckDirtyH
 
 beforeEach(() => {
   play()
-  write()
   place = Place.HomeClean
   dirty = false
 })
@@ -93,28 +92,10 @@ describe('what the pet needs most', () => {
   })
 })
 
-describe('events that are still to be written', () => {
-  test('are passed over', () => {
-    write(PEvent.NeedCesuo, PEvent.EveryDayAsk)
-    live({ pet: { cesuo: 0, feed: 0, ...grown }, player: yesterday })
-    expect(firstEvent(surroundings)).toBe(PEvent.OnUpgrade)
-    expect(onInSideCheck(surroundings)).toBe(PEvent.NeedFood)
-  })
-
-  test('count as lessons that are over', () => {
-    write(TuTouch, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg)
-    live({ player: { tuNumber: [] } })
-    expect(firstEvent(surroundings)).toBe(TuEat)
-    expect(player().tuNumber).toEqual([TuTouch])
-    data().setTuFinish(TuEat)
-    expect([firstEvent(surroundings), data().IsNew()]).toEqual([undefined, false])
-  })
-
-  test('a lesson is due once', () => {
-    expect(isLessonDue(PEvent.TuGame)).toBe(true)
-    data().setTuFinish(PEvent.TuGame)
-    expect(isLessonDue(PEvent.TuGame)).toBe(false)
-  })
+test('a lesson is due once', () => {
+  expect(isLessonDue(PEvent.TuGame)).toBe(true)
+  data().setTuFinish(PEvent.TuGame)
+  expect(isLessonDue(PEvent.TuGame)).toBe(false)
 })
 
 describe('illness', () => {

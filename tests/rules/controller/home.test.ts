@@ -3,10 +3,9 @@
 import { expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { EEvent } from '../../../src/core/EEvent.ts'
-import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
-import { at, listen } from '../data/tables.ts'
-import { type Day, fire, item, news, open, scene, write } from './board.ts'
+import { at } from '../data/tables.ts'
+import { type Day, fire, item, news, open, scene } from './board.ts'
 
 /** Does something and tells what came of it, sounds and rest apart. */
 function after(act: () => void): string[] {
@@ -61,13 +60,6 @@ test.each([
   open()
   scene.place = place
   expect(after(tap('doorBtn'))).toEqual([`event ${kind}`])
-})
-
-test('what is still to be written cannot be asked for, and the player is told', () => {
-  open()
-  write(PEvent.GoToEat)
-  const toasts = listen('SHOW_TOAST')
-  expect([after(tap('feedBox')), toasts.length]).toEqual([[], 1])
 })
 
 test('a medicine panel lets the game go on once, and never under an open menu', () => {

@@ -7,7 +7,7 @@ import { stage } from '../../../src/engine/index.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { at, listen, run } from '../data/tables.ts'
-import { type Day, fire, host, logic, news, open, write } from './board.ts'
+import { type Day, fire, host, logic, news, open } from './board.ts'
 
 const finish = (...values: unknown[]) => fire(EEvent.PET_EVENT_FINISH, values)
 
@@ -57,11 +57,10 @@ test.each<[string, unknown[], string[]]>([
   ['names none', [PEvent.GoToEat], ['event NeedFood']],
   ['sends something to whatever follows', [PEvent.GoToEat, null, 'cry'], ['event NeedFood cry']],
   ['names "none"', [PEvent.StayAtHome, PEvent.None], ['event NeedFood']],
-  ['names one that is still to be written', [PEvent.GoToEat, PEvent.OutShop], ['event NeedFood']],
+  ['names a kind without a class', [PEvent.GoToEat, PEvent.OnEgg], ['event NeedFood']],
   ['ends plainly, and the same would follow', [PEvent.StayAtHome], []],
 ])('an event %s', (_, finished, told) => {
   open()
-  write(PEvent.OutShop)
   if (told.length > 0) EggData.petInfo.feed = 0
   news()
   finish(...finished)

@@ -9,7 +9,7 @@ import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import type { EveryDayTaskData, TargetData, WeatherData } from '../../../src/data/records.ts'
 import { WeatherManager } from '../../../src/services/WeatherManager.ts'
 import { at, data, listen } from '../data/tables.ts'
-import { type Day, fire, item, lessons, news, open, write } from './board.ts'
+import { type Day, fire, item, lessons, news, open } from './board.ts'
 
 const player = () => EggData.playerInfo
 const reader = () => LocalDataReader.getInstance()
@@ -122,15 +122,6 @@ test('a tired pet without a visit left needs two favours', () => {
   fire(EEvent.AdNGold_OK_PLACE_FINISH)
   fire(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
   expect([steps(), player().remainPlaceTimes]).toEqual([['11', '12', 'OnShatan'], 1])
-})
-
-test('nothing is paid for a trip that is still to be written', () => {
-  openPlaces({ pet: { sleep: 0 }, player: { money: 500 } })
-  write(PEvent.OnShatan, PEvent.GotoTravel)
-  visit(0)
-  fire(EEvent.TRAVEL_CLICK)
-  fire(EEvent.TRAVEL_BOX_YES_CLICK)
-  expect([steps(), player().money]).toEqual([[], 500])
 })
 
 // --- the journey --------------------------------------------------------------------------------------------------------------

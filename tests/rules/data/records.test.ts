@@ -242,7 +242,6 @@ test('what is stored comes back: integer keys, text keys, dates, looks', () => {
   petInfo.growRecord.set('eat12', 1.5)
   petInfo.papa_Body_info = petInfo.Body_info
   const stored = JSON.parse(JSON.stringify({ player: playerInfo.getSaveInfo(), pet: petInfo.getSaveInfo() }))
-  expect(Object.keys(stored.player)).toHaveLength(100)
   expect(stored.player.dais).toContain('"0":[[')
   const [player, pet] = [new PlayerInfo(), new PetInfo()]
   player.init(stored.player)

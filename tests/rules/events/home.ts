@@ -44,6 +44,7 @@ function standIn(name: string, parts: object = {}): never {
 export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): void {
   host = play()
   log = []
+  arrive = () => {}
   mainBox = new Box()
   center = new Box()
   Object.assign(scene, { place, dirty: false })
@@ -76,7 +77,10 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   vi.spyOn(loader, 'load').mockImplementation((_paths, { complete } = {}) => {
     arrive = () => complete?.(true)
   })
-  const likes = { checkLikeFood: (food: { id: number }) => EggData.petInfo.data.likeFood[food.id] ?? 0 }
+  const likes = {
+    checkLikeFood: (food: { id: number }) => EggData.petInfo.data.likeFood[food.id] ?? 0,
+    checkLikeItem: (kind: PetData, item: { id: number }) => kind.likeItem[item.id] ?? 0,
+  }
   const factory = EventManager.getInstance()
   factory.Init(standIn('pet', likes), standIn('bg', scenery), standIn('npc'), standIn('toy'), standIn('friend'))
 }

@@ -7,6 +7,7 @@ import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
 import type { FoodData } from '../../../src/data/records.ts'
+import { timers } from '../../../src/engine/index.ts'
 import { enjoymentOf, hintsOf, type Liking, reactionTo, wakefulnessAfter } from '../../../src/events/home/meal/rules.ts'
 import { data, listen } from '../data/tables.ts'
 import { arrive, end, fire, news, open, start } from './home.ts'
@@ -173,7 +174,10 @@ describe('at the table', () => {
     end('SayNo')
     expect(news(/Select|ShowBing/)).toEqual(['board.ShowAdNGoldSelectBoxLogic 14'])
     fire(EEvent.AdNGold_OK_FULL_FEED_FINISH)
-    expect(news(/Select|ShowBing/)).toEqual(['board.CloseAdNGoldSelectBoxLogic', 'board.ShowBingxiangPanel'])
+    expect(news(/Select|ShowBing/)).toEqual(['board.CloseAdNGoldSelectBoxLogic'])
+    // the panel waits until the player has seen what it brought
+    timers.step(1600)
+    expect(news(/Hint|ShowBing/)).toEqual(['board.InitHeartHintShow 饱食+100 feed', 'board.ShowBingxiangPanel'])
     expect([pet().feed, pet().mood, cheered]).toEqual([100, 100, [[EEvent.PET_MOOD_ADD, 80]]])
   })
 

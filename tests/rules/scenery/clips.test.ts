@@ -6,6 +6,7 @@ import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import type { FoodData } from '../../../src/data/records.ts'
 import { FrameClip, Skeleton } from '../../../src/engine/index.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'
+import { NpcManager } from '../../../src/sim/NpcManager.ts'
 import { at, listen, play } from '../data/tables.ts'
 import { back, files, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
 
@@ -205,6 +206,11 @@ test('on WeChat the pictures of clips come from the remote root', () => {
   files.asked.length = 0
   scenery().ShowBgAnimation(['subpackage/bigring.png', 'backg/stars.png'], one)
   expect(files.asked).toEqual(['https://far/subpackage/bigring.png', 'backg/stars.png', one])
+  // also those that only the clip itself knows of
+  files.clips[two] = { images: ['subpackage/book.png'] }
+  scenery().ShowBgAnimation([], two)
+  frames(3)
+  expect(files.asked).toContain('https://far/subpackage/book.png')
 })
 
 // --- roads -------------------------------------------------------------------------------------------------------------
@@ -424,6 +430,18 @@ test.each([
   frames(3)
   const { x, y } = front.get('thingSprite')
   expect([seen(front), thing === -1 || [x, y]]).toEqual([expected, thing === -1 || [180, 670]])
+})
+
+test.each([
+  ['alone', null, ['alone bird']],
+  ['with a companion', {}, ['friend book']],
+])('a pet that is %s has only its own things around it', (_who, curNpc, things) => {
+  const node = (name: string, image: string) => ({ name, image: `backg/${image}.png`, x: 0, y: 0 })
+  files.clips[one] = { nodes: [node('friend', 'book'), node('alone', 'bird')] }
+  Object.assign(NpcManager.getInstance(), { curNpc })
+  scenery().ShowBgAnimation([], one)
+  frames(4)
+  expect(seen(holderOf.back())).toEqual(things)
 })
 
 test('a layer that goes takes everything along', () => {

@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
 import { fitPicture } from '../parts/fitPicture.ts'
@@ -20,7 +20,7 @@ export class BagItem extends ViewRow<ItemInfo> {
   }
 
   OnClick(): void {
-    DispatchManager.getInstance().Event('BAGITEM_CLICK', this.dataSource)
+    fire('BAGITEM_CLICK', this.dataSource)
   }
 
   protected draw({ data, count }: ItemInfo): void {

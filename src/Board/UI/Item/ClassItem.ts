@@ -1,6 +1,7 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
 import type { EEvent } from '../../../core/EEvent.ts'
 import { ClassType } from '../../../core/enums.ts'
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { ClassData } from '../../../data/records.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
@@ -70,10 +71,10 @@ export class ClassItem extends ViewRow<ClassData> {
   }
 
   private onAdClick(): void {
-    DispatchManager.getInstance().Event('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     const lesson = this.dataSource
     const subject = subjects[lesson?.type ?? '']?.name
-    const learn = () => DispatchManager.getInstance().Event('LEARN_AD_CLICK', lesson)
+    const learn = () => fire('LEARN_AD_CLICK', lesson)
     requestAd(this, [`免费学习${subject}奖励`, '免费'], learn)
   }
 

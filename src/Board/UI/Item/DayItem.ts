@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
@@ -61,7 +61,7 @@ export class DayItem extends Script {
   }
 
   OnClick(): void {
-    DispatchManager.getInstance().Event('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     // the next day of the ladder is marked a day ahead
     const isDue = this.isNext() && (!this.everyday || DataManager.getInstance().canGetEveryDayAward())
     if (!isDue) return
@@ -79,7 +79,7 @@ export class DayItem extends Script {
 
   private onStamped(): void {
     const name = this.everyday ? 'EVERYDAY_PANEL_ITEM_CLICK' : 'TOTAL_ONLINE_PANEL_ITEM_CLICK'
-    DispatchManager.getInstance().Event(name, this.info)
+    fire(name, this.info)
   }
 }
 

@@ -1,9 +1,9 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { BagItem } from './BagItem.ts'
 
 /** Feed that can be put out in the back garden. */
 export class PlaceFoodItem extends BagItem {
   override OnClick(): void {
-    DispatchManager.getInstance().Event('PLACE_FOOD_ITEM_CLICK', this.dataSource)
+    fire('PLACE_FOOD_ITEM_CLICK', this.dataSource)
   }
 }

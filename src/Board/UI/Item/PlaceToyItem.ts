@@ -1,9 +1,9 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { BagItem } from './BagItem.ts'
 
 /** A toy that can be put out in the back garden. */
 export class PlaceToyItem extends BagItem {
   override OnClick(): void {
-    DispatchManager.getInstance().Event('PLACE_TOY_ITEM_CLICK', this.dataSource)
+    fire('PLACE_TOY_ITEM_CLICK', this.dataSource)
   }
 }

@@ -1,5 +1,5 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import type { Label } from '../../../engine/index.ts'
 import { ViewRow } from './ViewRow.ts'
 
@@ -30,7 +30,7 @@ export abstract class ChallengeRow<Data extends { desc: string; targetCount: num
   protected abstract onClick(): void
 
   protected fire(name: EEvent, payload?: unknown): void {
-    DispatchManager.getInstance().Event(name, payload)
+    fire(name, payload)
   }
 
   protected wear({ color, parts }: ChallengeLook, text: string): void {

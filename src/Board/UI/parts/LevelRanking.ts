@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { type Box, type List, type RankingViewer, Script, timers } from '../../../engine/index.ts'
@@ -60,7 +61,7 @@ export class LevelRanking extends Script {
       this.viewer.visible = this.agreed
       if (this.agreed) this.ask()
     } else {
-      DispatchManager.getInstance().Event('POP_RANK_ITEM')
+      fire('POP_RANK_ITEM')
     }
   }
 

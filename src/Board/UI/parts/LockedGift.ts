@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { type Box, type FrameClip, type Picture, Script, tweens } from '../../../engine/index.ts'
 import { fitPicture } from './fitPicture.ts'
 
@@ -86,7 +86,7 @@ export class LockedGift extends Script {
     this.swell(1, 0)
     this.effect.visible = true
     this.effect.play(0, false)
-    DispatchManager.getInstance().Event('ZHANG_SOUND')
+    fire('ZHANG_SOUND')
   }
 
   private swell(scale: number, delay: number, complete?: () => void): void {

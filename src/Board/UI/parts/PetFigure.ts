@@ -12,6 +12,9 @@ export interface Look {
   dress?: (skeleton: Skeleton, tag: string) => void
 }
 
+/** With all that it was to wear, or with what there was of it. */
+const dressed = ['LOAD_PET_SKELETON_FINISH', 'LOAD_PET_SKELETON_FAIL'] as const
+
 /** The pet as it goes about, with what it wears. */
 export function lookOf(pet: PetInfo): Look {
   const path = pet.data.isAdult() ? pet.getCurPetBodyInfo().spinePath : pet.data.spinePath
@@ -22,8 +25,8 @@ export function lookOf(pet: PetInfo): Look {
 /**
  * A pet that stands in a panel and moves between the two poses of a mood: "happy1" and "happy2".
  *
- * It lives on its stand and ends with it. A new look takes the place of the old one when it is dressed; what comes too
- * late is dropped.
+ * It lives on its stand and ends with it. A new look takes the place of the old one when it is dressed, and the stand fires
+ * "shown"; what comes too late is dropped.
  */
 export class PetFigure extends Script {
   private readonly figure: Figure
@@ -58,12 +61,12 @@ export class PetFigure extends Script {
     const arrived = this.figure.next((skeleton) => {
       skeleton.scale(this.scale)
       if (!dress) {
-        this.figure.show()
+        this.appear()
         return
       }
       // a young pet is dressed inside the call
       this.awaited = `${this.tag}${subject}`
-      DispatchManager.getInstance().On('LOAD_PET_SKELETON_FINISH', this, this.onDressed)
+      for (const end of dressed) DispatchManager.getInstance().On(end, this, this.onDressed)
       dress(skeleton, this.awaited)
     })
     SkeletonManager.getInstance().GetSkelton(path, this, arrived)
@@ -71,13 +74,19 @@ export class PetFigure extends Script {
 
   clear(): void {
     this.rest()
+    this.awaited = ''
     this.figure.clear()
   }
 
   private onDressed(tag: string): void {
     if (tag !== this.awaited) return
-    DispatchManager.getInstance().Off('LOAD_PET_SKELETON_FINISH', this, this.onDressed)
+    for (const end of dressed) DispatchManager.getInstance().Off(end, this, this.onDressed)
+    this.appear()
+  }
+
+  private appear(): void {
     this.figure.show()
+    this.owner.emit('shown')
   }
 
   // --- poses --------------------------------------------------------------------------------------------------------
@@ -122,5 +131,7 @@ export class PetFigure extends Script {
   override release(): void {
     super.release()
     DispatchManager.getInstance().OffAll(this)
+    // one that is still being dressed stands nowhere yet, and would not end with its stand
+    this.figure.clear()
   }
 }

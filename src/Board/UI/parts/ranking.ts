@@ -22,3 +22,11 @@ export function showRanking(list: List, rows: readonly ContactInfo[]): void {
   list.data = rows
   list.scrollTo(own === rows.length - 1 ? own : Math.max(0, own - 1))
 }
+
+/** The best three have one; the others none (""). */
+export const medalOf = (rank: number): string => (rank >= 1 && rank <= 3 ? `ui/jp_${rank}.png` : '')
+
+export const levelText = (level: number): string => `等级:${level}`
+
+export const scoreText = ({ type, score }: LocalRankData): string =>
+  type === 'level' ? levelText(score) : `分数:${score}`

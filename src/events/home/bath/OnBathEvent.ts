@@ -3,8 +3,8 @@ import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
@@ -30,8 +30,6 @@ const PAUSE = 1500
 /** The foam in the whole tub, with which the pet splashes about. */
 const bubbles = { path: 'mainui/ImageAnimationTu/BathPaopao.ani', image: 'backg/pp1.png' }
 
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
-
 /**
  * The pet jumps into the tub, the player rubs it clean with the sponge, and it brushes its teeth. A parent helps a child.
  */
@@ -45,7 +43,7 @@ export class OnBathEvent extends EventBase {
   /** The parent helps with the sponge. */
   private playingNpcAnimation = false
   /** The stroke with which the app may show an ad. */
-  private adbath = draw(7, 10) + 3
+  protected adbath = draw(7, 10) + 3
   private readonly parentData = chooseParent()
   private readonly sponge = new Sponge()
 
@@ -97,7 +95,7 @@ export class OnBathEvent extends EventBase {
 
   // --- the sponge -----------------------------------------------------------------------------------------------------
 
-  private sitDown(): void {
+  protected sitDown(): void {
     const board = BoardUI.instance
     const { mainBox } = board
     this.bgManager.hideFBgSprite2()

@@ -1,7 +1,7 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
@@ -11,7 +11,7 @@ import { attend, talk } from '../../idioms/index.ts'
 import { clearRoom } from './clearRoom.ts'
 import { flawOf } from './names.ts'
 
-const toast = (text: string) => DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, text)
+const toast = (text: string) => fire(EEvent.SHOW_TOAST, text)
 const centre = { bubble: 'ShowCenterDialogBox' } as const
 
 /** The pet has no name yet, and asks the player for one. */

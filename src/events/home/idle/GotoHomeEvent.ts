@@ -1,8 +1,8 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -26,7 +26,7 @@ export class GotoHomeEvent extends EventBase {
     if (this.lastEventData === 'happy') this.comeBack(AnimationType.Happy)
     else if (this.lastEventData === 'cry') this.comeBack(AnimationType.Cry)
     else this.settle()
-    DispatchManager.getInstance().Event(EEvent.BANNER_SHOW)
+    fire(EEvent.BANNER_SHOW)
   }
 
   private comeBack(feeling: AnimationType): void {

@@ -1,5 +1,4 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { isBuilt } from '../../../Board/controller/unbuilt.ts'
 import { pick } from '../../../core/chance.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -29,7 +28,6 @@ export class StayOutSideEvent extends EventBase {
     BoardUI.instance.HideOnlineBox()
     this.bgManager.showPlace(Place.Outside)
     const { mean } = WeatherManager.getInstance().getWeatherData()
-    const choices = [PEvent.OutAd, ...(pastimes[mean] ?? [])].filter(isBuilt)
-    this.finishEventNSendNextEvent(pick(choices) ?? PEvent.GoToHome)
+    this.finishEventNSendNextEvent(pick([PEvent.OutAd, ...(pastimes[mean] ?? [])]))
   }
 }

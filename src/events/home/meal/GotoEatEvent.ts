@@ -1,8 +1,8 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -16,7 +16,7 @@ export class GotoEatEvent extends EventBase {
   override startEvent(): void {
     super.startEvent()
     const board = BoardUI.instance
-    this.hold('gauges', () => DispatchManager.getInstance().Event(EEvent.ANIMATION_EVENT_FINISH))
+    this.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
     this.hold('fridge', () => board.CloseBingxiangPanel())
     board.InitBingxiangPanel()
     this.bgManager.showPlace(Place.Kitchen)

@@ -2,10 +2,9 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { isMissing } from '../../../Board/controller/unbuilt.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -44,7 +43,6 @@ const meals = {
 
 const dye = 'backg/SecondImageAnimation/ColorChangeBg.ani'
 
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 const data = () => DataManager.getInstance()
 
 /** The pet sits at the table. The player gives it what is in the fridge, meal after meal, until the fridge is closed. */
@@ -81,7 +79,7 @@ export class OnKitchenEvent extends EventBase {
   }
 
   private onResturantClick(): void {
-    if (!isMissing(PEvent.GoToRestaurant)) this.leaveFor(PEvent.GoToRestaurant)
+    this.leaveFor(PEvent.GoToRestaurant)
   }
 
   private onBingxiangCloseClick(): void {

@@ -1,14 +1,17 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { EggData } from '../../../data/EggData.ts'
-import type { Method } from '../../../engine/index.ts'
+import { type Method, timers } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
 import { raiseMood } from '../../idioms/index.ts'
 import { showHints } from './showHints.ts'
 
-/** Offers to make a hungry pet full and happy at once, for an ad or for jewels. `then` follows either way. */
+/**
+ * Offers to make a hungry pet full and happy at once, for an ad or for jewels. `then` follows either way, when the player has
+ * seen what came of it.
+ */
 export function offerFullMeal(act: Act, then: Method): void {
   const board = BoardUI.instance
   act.once(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => {
@@ -18,11 +21,10 @@ export function offerFullMeal(act: Act, then: Method): void {
   act.once(EEvent.AdNGold_OK_FULL_FEED_FINISH, () => {
     act.free(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
     board.CloseAdNGoldSelectBoxLogic()
-    then.call(act)
     raiseMood(100)
     EggData.petInfo.feed = 100
-    DispatchManager.getInstance().Event(EEvent.PET_INFO_CHANGE_FEED)
-    showHints([null, { text: '饱食+100', kind: 'feed' }])
+    fire(EEvent.PET_INFO_CHANGE_FEED)
+    timers.once(showHints([null, { text: '饱食+100', kind: 'feed' }]), act, then)
   })
   board.ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.FullFeed)
 }

@@ -5,8 +5,12 @@ import type { Hint } from './rules.ts'
 /** Milliseconds between two hints. */
 const PACE = 800
 
-/** Hints rise one after another, each in its turn, until their owner's timers end. The board's own outlive a meal. */
-export function showHints(hints: readonly (Hint | null)[], owner: object = BoardUI.instance): void {
+/**
+ * Hints rise one after another, each in its turn, until their owner's timers end. The board's own outlive a meal. Gives the
+ * milliseconds that they take: an open panel would hide them.
+ */
+export function showHints(hints: readonly (Hint | null)[], owner: object = BoardUI.instance): number {
   for (const [turn, hint] of hints.entries())
     if (hint) timers.after(turn * PACE, owner, () => BoardUI.instance.InitHeartHintShow(hint.text, hint.kind))
+  return hints.length * PACE
 }

@@ -2,8 +2,8 @@ import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -53,7 +53,7 @@ export class CleanEvent extends EventBase {
     data().UpdateCleanDate()
     data().RemoveMenuEventDot(Constant.CLEAN)
     this.bgManager.ShowCleanRoom()
-    DispatchManager.getInstance().Event(EEvent.AWARD_SOUND)
+    fire(EEvent.AWARD_SOUND)
     this.hold('front', () => this.bgManager.StopFontBgAnimation())
     this.bgManager.showCleanStart()
     this.loop(this.petManager, AnimationType.Happy, CHEERS, () => this.finishEventNSendNextEvent(PEvent.GoToHome))

@@ -16,8 +16,8 @@ import { NeedFoodEvent } from '../needs/NeedFoodEvent.ts'
 import { beginNight, cancelCall, clearRoom, orderCall } from './night.ts'
 
 const folded = 'mainui/bg/beizi2.png'
-const quilt = { layer: 'front', path: 'mainui2/ImageAnimation/GotoSleepF.ani', stays: true } as const
-const toBed = {
+export const quilt = { layer: 'front', path: 'mainui2/ImageAnimation/GotoSleepF.ani', stays: true } as const
+export const toBed = {
   layer: 'back',
   path: 'mainui/ImageAnimationTu/GotoSleep.ani',
   images: [folded, 'mainui/bg/beizi.png', quilt.path],

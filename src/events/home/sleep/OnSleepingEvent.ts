@@ -29,8 +29,8 @@ const overTheSky = front('Sleeping2', [
   ...['cake', 'makeup3', 'paoapao1', 'paopao2'].map((name) => `lineui/${name}.png`),
   ...['backg/zzz.png', 'backg/h1.png', sky.path],
 ])
-const bed = back('WakeUpSleepBg')
-const outOfBed = front('WakeUpSleep', ['mainui/bg/beizi.png', 'mainui/bg/beizi2.png', bed.path])
+export const bed = back('WakeUpSleepBg')
+export const outOfBed = front('WakeUpSleep', ['mainui/bg/beizi.png', 'mainui/bg/beizi2.png', bed.path])
 
 /** The pet sleeps and dreams until the time is up, or until the player turns on the light. */
 export class OnSleepingEvent extends EventBase {

@@ -44,7 +44,7 @@ export function beginNight(event: EventBase, rested?: Method): void {
   countDown(event, rested)
 }
 
-function countDown(event: EventBase, rested?: Method): void {
+export function countDown(event: EventBase, rested?: Method): void {
   const board = BoardUI.instance
   const showLeft = () => {
     const left = sleepLeft()

@@ -1,7 +1,7 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -17,7 +17,7 @@ export class GotoCesuoEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('gauges', () => DispatchManager.getInstance().Event(EEvent.ANIMATION_EVENT_FINISH))
+    this.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
     this.bgManager.showPlace(Place.Toilet)
     BoardUI.instance.hideDoorBtn()
     const isUrgent = EggData.petInfo.cesuo < URGENT

@@ -3,8 +3,8 @@ import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
@@ -35,8 +35,6 @@ const paper: Readonly<Record<string, readonly [clip: string, x?: string, y?: str
   '#lap3': ['l3_f', '+0', '+50'],
 }
 
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
-
 /** The pet sits on the toilet, and the player's taps help it along. A parent comes along with a child. */
 export class OnCesuoEvent extends EventBase {
   override event = PEvent.onCesuo
@@ -44,7 +42,7 @@ export class OnCesuoEvent extends EventBase {
   /** Taps that count now. */
   cesuo = 0
   /** The tap with which the app may show an ad. */
-  private adcesuo = draw(3, 10) + 3
+  protected adcesuo = draw(3, 10) + 3
   private readonly parentData = chooseParent()
 
   override startEvent(): void {
@@ -66,7 +64,7 @@ export class OnCesuoEvent extends EventBase {
 
   // --- the taps -------------------------------------------------------------------------------------------------------
 
-  private sitDown(): void {
+  protected sitDown(): void {
     const board = BoardUI.instance
     const { center } = board
     this.hold('game', () => {

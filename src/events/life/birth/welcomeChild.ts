@@ -6,6 +6,7 @@ import type { Method } from '../../../engine/index.ts'
 import type { EventBase } from '../../../sim/EventBase.ts'
 import { openEgg } from '../../idioms/index.ts'
 import { awaitFamilyPhoto } from '../familyPhoto.ts'
+import { throwPetals } from '../marriage/wedding.ts'
 import { nest, showEgg } from './egg.ts'
 
 /** Passes of their joy before the parents go to the egg. */
@@ -13,9 +14,10 @@ const CHEERS = 3
 
 /**
  * A couple has an egg, and the player opens it: one parent is on the friend actor, the other on the NPC actor, and the child
- * is the pet. They pose for a photo, which the event has brought a camera for, and the parents leave; `then` follows.
+ * is the pet. They pose for a photo, which the event has brought a camera for, and the parents leave; `then` follows. Who
+ * has never opened an egg can be told more: that is what `open` is for.
  */
-export function welcomeChild(event: EventBase, then: Method): void {
+export function welcomeChild(event: EventBase, then: Method, open = openEgg): void {
   const { petManager: child, friendManager: parent, npcManager: partner, toyManager: egg } = event
 
   const cheer = () => {
@@ -34,13 +36,14 @@ export function welcomeChild(event: EventBase, then: Method): void {
   const marvel = () => {
     event.loop(partner, NPCAnimationType.SurpirseLeft)
     event.loop(parent, NPCAnimationType.SurpirseBottomRight)
-    openEgg(event, celebrate, appear)
+    open(event, celebrate, appear)
   }
   const appear = () => {
     child.setPos(...nest)
     DataManager.getInstance().UpdatePlayerInfo()
   }
   const celebrate = () => {
+    throwPetals(event)
     event.awaitPasses(child, AnimationType.MarryEggCelebrate, 1, kissPartner)
     child.playcelebrateEggBornAnimation()
     cheer()

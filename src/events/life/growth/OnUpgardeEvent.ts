@@ -4,8 +4,8 @@ import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ConstantClass } from '../../../core/ConstantClass.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -32,7 +32,6 @@ const JUMPS = 2
 
 const data = () => DataManager.getInstance()
 const kind = () => EggData.petInfo.data
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 
 /**
  * The pet grows up, a child into a youth or a youth into an adult: it rises, a cloud hides it, and out of the cloud comes

@@ -7,8 +7,8 @@ import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, lockGauges, showHearts, talk } from '../../idioms/index.ts'
-import { loadFireworks } from './wedding.ts'
+import { attend, showHearts, talk } from '../../idioms/index.ts'
+import { loadFireworks, stayHere } from './wedding.ts'
 
 const flipped = { bubble: 'ShowFlipDialogBox' } as const
 
@@ -28,7 +28,7 @@ export class AskMarryEvent extends EventBase {
     this.hold('rings', () => this.bgManager.StopBgAnimation())
     this.play(this.npcManager, NPCAnimationType.Enter)
     this.play(this.petManager, AnimationType.EnterRight, this.greet)
-    lockGauges(this)
+    stayHere(this)
   }
 
   // --- the question ---------------------------------------------------------------------------------------------------------

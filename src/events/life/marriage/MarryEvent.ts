@@ -1,18 +1,20 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { SoundManager } from '../../../services/SoundManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { askForRating, hideControls, lockGauges } from '../../idioms/index.ts'
+import { askForRating } from '../../idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
 import { onceOrLater } from '../patience.ts'
-import { kindOf, type Partner, showPartner } from './wedding.ts'
+import { kindOf, type Partner, showPartner, stayHere, throwPetals } from './wedding.ts'
 
 const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧！加个鸡腿可以出更多人物哦！'
 
@@ -27,12 +29,10 @@ export class MarryEvent extends EventBase {
   override startEvent(): void {
     super.startEvent()
     bringCamera(this)
-    hideControls()
-    BoardUI.instance.HideBottonInfoBox()
+    stayHere(this)
     BoardUI.instance.loadAtlas(['lineui/marry.atlas'])
     this.bgManager.InitNPCRoad()
     this.bgManager.loadImage([Place.MarryPlace, Place.MarryRoad])
-    lockGauges(this)
     this.bgManager.showPlace(Place.Black)
     this.bgManager.showBlack()
     this.npcManager.hideNpc()
@@ -51,6 +51,8 @@ export class MarryEvent extends EventBase {
   private wed(): void {
     this.bgManager.showWhite()
     this.bgManager.showPlace(Place.MarryPlace)
+    this.playTune()
+    throwPetals(this)
     this.hold('couple', () => {
       this.npcManager.hideNpc()
       this.friendManager.hideNpc()
@@ -60,6 +62,17 @@ export class MarryEvent extends EventBase {
     this.play(this.friendManager, NPCAnimationType.FMarryFall, this.driveOff)
     showPartner(this, this.lastEventData)
     this.play(this.npcManager, NPCAnimationType.MarryFall)
+  }
+
+  /** In place of the game's own music, until they are home. */
+  private playTune(): void {
+    const bus = DispatchManager.getInstance()
+    this.hold('tune', () => {
+      SoundManager.getInstance().StopSound('wedding')
+      bus.Event(EEvent.BG_SOUND)
+    })
+    bus.Event(EEvent.STOP_BG_SOUND)
+    SoundManager.getInstance().PlaySound('wedding')
   }
 
   private driveOff(): void {
@@ -74,6 +87,7 @@ export class MarryEvent extends EventBase {
 
   private parade(): void {
     this.bgManager.showPlace(Place.MarryRoad)
+    throwPetals(this)
     this.play(this.toyManager, ToyAnimationType.MarryCarRoad)
     this.play(this.npcManager, NPCAnimationType.MarryingRoad)
     this.play(this.friendManager, NPCAnimationType.FMarryingRoad, this.comeHome)
@@ -81,6 +95,7 @@ export class MarryEvent extends EventBase {
 
   private comeHome(): void {
     this.free('car')
+    this.free('tune')
     this.bgManager.showPlace(Place.HomeClean)
     welcomeChild(this, this.sayGoodbye)
   }

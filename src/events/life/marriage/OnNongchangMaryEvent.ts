@@ -9,9 +9,9 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { lockGauges, showHearts, talk } from '../../idioms/index.ts'
+import { showHearts, talk } from '../../idioms/index.ts'
 import { accepts } from './rules.ts'
-import { loadFireworks, showPartner } from './wedding.ts'
+import { loadFireworks, showPartner, stayHere } from './wedding.ts'
 
 /** What the player chose at the place: the friend, and the bag's entry of the ring. */
 export interface ProposalInfo {
@@ -46,7 +46,7 @@ export class OnNongchangMaryEvent extends EventBase {
     showHearts(this)
     this.bgManager.showPlace(this.place)
     this.play(this.petManager, AnimationType.EnterRight, this.greet)
-    lockGauges(this)
+    stayHere(this)
     this.firends = friends
     // the bag's entry stands for all rings of that kind, and one is given away
     this.item = new ItemInfo(item.data)
@@ -103,6 +103,8 @@ export class OnNongchangMaryEvent extends EventBase {
   }
 
   private meetInTheMiddle(): void {
+    // the friend wears it now
+    this.free('ring')
     this.play(this.npcManager, NPCAnimationType.MarryCenter)
     this.play(this.petManager, AnimationType.MarryCenter, () => {
       this.finishEventNSendNextEvent(PEvent.Marry, this.firends)

@@ -1,8 +1,11 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { PetData } from '../../../data/records.ts'
 import { loader } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
+import type { EventBase } from '../../../sim/EventBase.ts'
+import { hideControls, lockGauges, showClip } from '../../idioms/index.ts'
 
 /** Whom the pet marries: a friend, or the kind of a single from the club. */
 export type Partner = NPCInfo | PetData
@@ -22,7 +25,20 @@ export function showPartner({ npcManager }: Act, partner: Partner): void {
   else npcManager.showNpc(id)
 }
 
+/** Nobody is called away from a proposal or a wedding. */
+export function stayHere(event: EventBase): void {
+  hideControls()
+  BoardUI.instance.HideBottonInfoBox()
+  lockGauges(event)
+}
+
 /** The wedding may follow, and it begins with them. */
 export function loadFireworks(): void {
   loader.load('mainui2/ImageAnimation/Yanhua.ani')
+}
+
+/** Petals rain down on everybody for a while. */
+export function throwPetals(act: Act): void {
+  const images = [1, 2, 3].map((kind) => `lineui/marry/petal${kind}.png`)
+  showClip(act, { layer: 'front', path: 'mainui2/ImageAnimation/Petals.ani', images, stays: true })
 }

@@ -2,8 +2,8 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { now } from '../../../data/clock.ts'
@@ -22,8 +22,6 @@ const KEEPER = 5
 const PAUSE = 200
 
 type Wallpaper = Pick<FitsData, 'id' | 'name'>
-
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 
 /** The market in town: toys and rings to buy, and things to wear, clothes and wallpapers to draw. */
 export class GotoMarketEvent extends ShopVisit {

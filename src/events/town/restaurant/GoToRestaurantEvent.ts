@@ -2,9 +2,9 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { type Price, priceOf } from '../../../Board/UI/parts/goods.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
+import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -162,7 +162,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
     } else {
       this.once(EEvent.TOAST_PANEL_HIDE, this.CryAnimation)
       const text = why === 'ill' ? '宝宝生病了，不能吃东西' : '这是地域限定的食物哦'
-      DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, text)
+      fire(EEvent.SHOW_TOAST, text)
     }
   }
 

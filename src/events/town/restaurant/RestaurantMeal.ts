@@ -2,8 +2,8 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../data/records.ts'
@@ -33,8 +33,6 @@ const meals = {
 } as const
 
 const dye = 'backg/SecondImageAnimation/ColorChangeBgResturant.ani'
-
-const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
 
 /** A dish is served, eaten and felt. Then the menu comes again. */
 export abstract class RestaurantMeal extends EventBase {

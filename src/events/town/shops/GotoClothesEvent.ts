@@ -1,19 +1,21 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { ClothingData } from '../../../data/records.ts'
+import { timers } from '../../../engine/index.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { attend, hideControls, loadThenPlay, lockGauges, raiseMood, showClip } from '../../idioms/index.ts'
 import { type Taste, tasteFor } from './taste.ts'
 
 /** What a piece does to the pet's mood. */
 const PLEASURE = 10
+const HINT = 1000
 
 const screen = ['backg/mirr.png', 'backg/stars.png', 'backg/dress1.png']
 const hearts = ['backg/h1.png', 'backg/h2.png']
@@ -28,8 +30,6 @@ const scenes: Readonly<Record<Taste, { file: string; images: string[] }>> = {
     images: [gloom, ...screen, 'backg/black.jpg', 'backg/xx.png', 'backg/angry.png'],
   },
 }
-
-const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
 
 /** The pet before the wardrobe. It puts on whatever the player chooses, also what it dislikes. */
 export class GotoClothesEvent extends EventBase {
@@ -74,8 +74,8 @@ export class GotoClothesEvent extends EventBase {
       if (EggData.petInfo[worn] !== piece.id) this.OnChange(piece, worn)
       this.free('front')
       this.free('back')
-      this.feel(taste)
-      this.choose('ReopenClothesPanel')
+      this.loop(this.petManager, AnimationType.Normal)
+      timers.once(this.feel(taste), this, this.choose, ['ReopenClothesPanel'])
     }
     loadThenPlay(this, clip, [[this.petManager, AnimationType[taste], dressed]], () => {
       if (taste === 'DressUnLike') showClip(this, { layer: 'back', path: gloom })
@@ -89,9 +89,15 @@ export class GotoClothesEvent extends EventBase {
     fire(worn === 'thingsID' ? EEvent.PET_THING_CHANGE : EEvent.PET_CLOTHES_CHANGE)
   }
 
-  private feel(taste: Taste): void {
+  /** Gives the milliseconds in which the player sees what it did to the pet's mood: the panel would hide it. */
+  private feel(taste: Taste): number {
     if (taste === 'DressLike') raiseMood(PLEASURE)
-    if (taste !== 'DressUnLike') return
+    else if (taste === 'DressUnLike') this.sadden()
+    else return 0
+    return HINT
+  }
+
+  private sadden(): void {
     const pet = EggData.petInfo
     pet.mood = Math.max(0, pet.mood - PLEASURE)
     BoardUI.instance.InitHeartHintShow(`心情-${PLEASURE}`, 'heart')

@@ -2,9 +2,9 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { iconOf, type Price, priceOf } from '../../../Board/UI/parts/goods.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { FoodInfo } from '../../../core/FoodInfo.ts'
+import { fire } from '../../../core/fire.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -13,7 +13,7 @@ import type { FoodData, ItemData } from '../../../data/records.ts'
 import { itemPrice } from '../../../data/rules/purchases.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { requestAd } from '../../../services/requests.ts'
-import { lockGauges } from '../../idioms/index.ts'
+import { hideControls, lockGauges } from '../../idioms/index.ts'
 import { dealOfFood } from './deals.ts'
 import { askCount, pay, sellAhead } from './paying.ts'
 import { type Shop, ShopVisit } from './ShopVisit.ts'
@@ -56,6 +56,7 @@ export class OnNongchangShopEvent extends ShopVisit {
     const { place, keeper } = this.shop
     this.loadPanel()
     this.bgManager.showPlace(place)
+    hideControls()
     this.hold('keeper', () => this.npcManager.hideNpc())
     this.npcManager.showNpc(keeper)
     this.loop(this.npcManager, NPCAnimationType.NormalLeft)
@@ -135,10 +136,10 @@ export class OnNongchangShopEvent extends ShopVisit {
   }
 
   /** The player reads why, and then the pet cries. */
-  private refuse(why: string): void {
+  protected refuse(why: string): void {
     this.HideShopPanel()
     this.once(EEvent.TOAST_PANEL_HIDE, this.onToastHide)
-    DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, why)
+    fire(EEvent.SHOW_TOAST, why)
   }
 
   onToastHide(): void {

@@ -2,8 +2,8 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EveryDayTaskDataType, type ItemData, TargetDataType } from '../../../data/records.ts'
@@ -90,7 +90,7 @@ export abstract class ShopVisit extends EventBase {
   onItemClick(item: ItemData): void {
     const deal = dealOfItem(item)
     if (deal === 'many') this.buyStock(item)
-    else if (deal === 'owned') DispatchManager.getInstance().Event(EEvent.SHOW_TOAST, '已经购买了')
+    else if (deal === 'owned') fire(EEvent.SHOW_TOAST, '已经购买了')
     else if (deal === 'locked') sellAhead(this, item, 'toy', () => this.BuyItem(item, false))
     else afford(this, itemPrice(item), '购买玩具', (charge) => this.BuyItem(item, charge))
   }
@@ -100,7 +100,7 @@ export abstract class ShopVisit extends EventBase {
 
   BuyItem(item: ItemData, charge: boolean): void {
     if (!DataManager.getInstance().BuyItem(item, charge)) return
-    if (isPass(item)) DispatchManager.getInstance().Event(EEvent.UNLOCK_MAOXIAN_PLACE, item)
+    if (isPass(item)) fire(EEvent.UNLOCK_MAOXIAN_PLACE, item)
     if (counted.includes(item.type)) this.countPurchase()
     const award = awardFor(item)
     this.free('panel')

@@ -1,7 +1,7 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import type { Price } from '../../../Board/UI/parts/goods.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
@@ -18,7 +18,7 @@ export function afford(act: Act, price: Price, reason: string, then: (charge: bo
   const { currency, amount } = price
   if (EggData.playerInfo[currency] >= amount) then.call(act, true)
   else if (currency === 'money') topUp(act, amount, reason, () => then.call(act, false))
-  else DispatchManager.getInstance().Event(EEvent.SHOW_NO_GOLD)
+  else fire(EEvent.SHOW_NO_GOLD)
 }
 
 /** Takes a price, and goes on when it was paid. */

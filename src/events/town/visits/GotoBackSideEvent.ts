@@ -48,7 +48,10 @@ export class GotoBackSideEvent extends EventBase {
     this.npcManager.showNpc(guest.npcId)
     if (garden === 'gift') this.bringGift()
     else if (garden === 'arrival') this.arrive()
-    else this.playOn()
+    else {
+      this.showWayHome()
+      this.playOn()
+    }
   }
 
   /** Nobody is there. */
@@ -70,7 +73,11 @@ export class GotoBackSideEvent extends EventBase {
   private arrive(): void {
     BoardUI.instance.hideDoorBtn()
     loadThenPlay(this, clipOf('ChongwuEnterBackGard'), [
-      [this.petManager, AnimationType.ChongwuEnterBackGard, () => this.loop(this.petManager, AnimationType.NormalRight)],
+      [
+        this.petManager,
+        AnimationType.ChongwuEnterBackGard,
+        () => this.loop(this.petManager, AnimationType.NormalRight),
+      ],
       [this.npcManager, NPCAnimationType.ChongwuEnterBackGard, this.ask],
     ])
   }
@@ -127,7 +134,6 @@ export class GotoBackSideEvent extends EventBase {
 
   /** With the ball, or tag; over and over. */
   private playOn(): void {
-    this.showWayHome()
     this.bgManager.HidePlaceToy()
     // the ball of the last round may still be rolling
     this.free('front')
@@ -171,11 +177,8 @@ export class GotoBackSideEvent extends EventBase {
 
   private sayGoodbye(): void {
     this.free('front')
-    this.loop(this.petManager, AnimationType.NormalRight)
-    this.play(this.npcManager, NPCAnimationType.Leave, () => {
-      this.bgManager.ShowToyPlaceBox()
-      this.wait()
-    })
+    this.play(this.npcManager, NPCAnimationType.Leave, () => this.bgManager.ShowToyPlaceBox())
+    this.wait()
     TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.PETGIFT, 1)
   }
 }

@@ -1,15 +1,14 @@
-import { NPCAnimationType } from '../../../animation/npcKeys.ts'
-import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, talk, walkTo, whenAwake } from '../../idioms/index.ts'
+import { attend, talk, whenAwake } from '../../idioms/index.ts'
+import { visitKeeper } from './visitKeeper.ts'
 
 const KEEPER = 13
 
@@ -23,20 +22,11 @@ export class GotoGameEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('keeper', () => this.npcManager.hideNpc())
-    walkTo(this, { place: Place.Game, inside: Place.GameInside, keeper: KEEPER }, this.meetKeeper)
-  }
-
-  private meetKeeper(): void {
-    this.bgManager.showPlace(Place.GameInside)
-    this.npcManager.showNpc(KEEPER)
-    this.loop(this.npcManager, NPCAnimationType.HappyLeft)
-    this.play(this.petManager, AnimationType.EnterRight, this.greet)
+    visitKeeper(this, { place: Place.Game, inside: Place.GameInside, keeper: KEEPER }, this.greet)
   }
 
   /** Who is here for the first time hears more. */
   private greet(): void {
-    this.loop(this.petManager, AnimationType.NormalRight)
     if (this.event === PEvent.TuGame) this.hear('game2', () => this.hear('game3', this.showGamePanel))
     else this.hear('game1', this.showGamePanel)
   }
@@ -67,7 +57,7 @@ export class GotoGameEvent extends EventBase {
     this.hold('game', () => board[`HideGamePanel${index}`]())
     this.once(EEvent.GAME_CLOSE_CLICK, this.onCloseGame)
     board[`ShowGamePanel${index}`]()
-    DispatchManager.getInstance().Event(EEvent.BANNER_HIDE)
+    fire(EEvent.BANNER_HIDE)
   }
 
   onCloseGame(): void {

@@ -1,6 +1,6 @@
-import { DispatchManager } from '../core/DispatchManager.ts'
-import { ListernInfo } from '../core/ListernInfo.ts'
 import type { Method } from '../engine/index.ts'
+import { DispatchManager } from './DispatchManager.ts'
+import { ListernInfo } from './ListernInfo.ts'
 
 /** Remembers its registrations on the bus, so that it can drop them all at once. */
 export class IListernManager {

@@ -1,0 +1,50 @@
+// 2048: the board with its counters, and a tile.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import { box, centred, icon, label, panel, picture, plate } from '../../kit/panel.ts'
+
+const tile = 164
+/** Centres of the cells; the tiles lie on them. */
+const cells = Array.from({ length: 16 }, (_, key) => ({ x: (key % 4) * 174 + 100, y: Math.floor(key / 4) * 177 + 105 }))
+const board = { x: 14, width: 722, height: 764 }
+
+/** The ground reaches beyond the panel on every screen. */
+const above = 333
+const boardY = 342 + above
+
+const counter = (name: string, x: number, sign: string): ViewNode[] => [
+  icon(sign, { x, y: 36, size: 58 }),
+  centred('', { name, x: x + 110, y: 36, width: 150, fontSize: 40 }),
+]
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/Combine2048Box.prefab': panel('Combine2048Box', 'Board/UI/Combine2048BoxLogic', [
+    box({ name: 'mianBox', y: -above, width: 750, height: 2000, touchable: true }, [
+      picture('', { name: 'ground', width: 750, height: 2000, repeat: true }),
+      picture('lineui/combine/bg2.png', { name: 'bgBox', ...board, y: boardY }, [
+        ...cells.map(({ x, y }) =>
+          picture('lineui/combine/1.png', { x: x - tile / 2, y: y - tile / 2, width: tile, height: tile, zOrder: -1 }),
+        ),
+        box({ name: 'bgTopBox', x: 48, y: -62, width: 300, height: 76, zOrder: -2 }, [
+          plate('ui/tab_on.png', { width: 300, height: 76 }),
+          label('最高', { x: 24, y: 14, fontSize: 28, color: colour.white }),
+          centred('0', { name: 'hightScore', x: 182, y: 32, width: 190, fontSize: 36, color: colour.white }),
+        ]),
+        box({ name: 'petShow', x: 546, y: 10, zOrder: -2 }),
+        plate('ui/button_cream.png', { name: 'bottomBox', x: 121, y: 776, width: 480, height: 80 }, [
+          ...counter('bushuCountText', 52, 'lineui/combine/steps.png'),
+          ...counter('timerText', 290, 'clock'),
+        ]),
+      ]),
+      box({ name: 'sparkBox', x: board.x, y: boardY, touchable: false }),
+    ]),
+  ]),
+
+  'mainui/prefab/combineBox.prefab': box(
+    {
+      ...{ name: 'combineBox', width: tile, height: tile, pivotX: tile / 2, pivotY: tile / 2 },
+      scripts: ['Board/UI/Item/CombineBoxLogic'],
+    },
+    [picture('', { name: 'bg', width: tile, height: tile })],
+  ),
+}

@@ -1,0 +1,134 @@
+// What stands around the two games of the hall, and the hall itself.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import {
+  box,
+  button,
+  centred,
+  closeButton,
+  dim,
+  icon,
+  label,
+  list,
+  node,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+} from '../../kit/panel.ts'
+
+const soft = '#b0673a'
+const watch = { icon: 'tv', colour: 'lilac' } as const
+
+/** A value with its sign, above the board. */
+const gauge = (name: string, x: number, sign: ViewNode, textName: string): ViewNode =>
+  plate('ui/button_cream.png', { name, x, y: 22, width: 236, height: 80 }, [
+    sign,
+    centred('0', { name: textName, x: 146, y: 36, width: 160, fontSize: 44 }),
+  ])
+
+const topBox = box({ name: 'MiniGameTopBox', width: 750, height: 120 }, [
+  closeButton({ name: 'closeBtn', x: 66, y: 60 }),
+  gauge('scoreBox', 196, label('分数', { x: 20, y: 22, fontSize: 26, color: soft }), 'scoreText'),
+  gauge('moneyBox', 472, icon('coin', { x: 36, y: 36, size: 62 }), 'moneyText'),
+])
+
+const quitBox = panel('MiniGamecloseBox', null, [
+  dim({ name: 'uifullbg' }),
+  panelWindow({ title: '退出', width: 600, height: 480 }, [
+    centred('确定要退出游戏吗？', { x: 300, y: 176, width: 480, fontSize: 42 }),
+    centred('所有未储存的进度都会消失', { x: 300, y: 240, width: 480, fontSize: 30, color: soft }),
+    button({ name: 'okBtn', text: '是', x: 176, y: 352, width: 190, height: 96, fontSize: 40, colour: 'coral' }),
+    button({ name: 'noBtn', text: '否', x: 424, y: 352, width: 190, height: 96, fontSize: 40 }),
+  ]),
+])
+
+const result = (text: string, name: string, y: number): ViewNode[] => [
+  label(text, { x: 40, y: y - 18, fontSize: 30, color: soft }),
+  label('0', { name, x: 200, y: y - 28, width: 240, fontSize: 46, align: 'right', fit: true }),
+]
+
+const continueBox = panel('MiniGameOverBox', null, [
+  dim({ name: 'uifullbg2' }),
+  panelWindow({ title: '要继续吗', width: 620, height: 640 }, [
+    plate('tray', { name: 'textBg', x: 70, y: 112, width: 480, height: 170 }, [
+      ...result('分数', 'OscoreText', 50),
+      ...result('最高分数', 'OhscoreText', 118),
+    ]),
+    box({ name: 'desbg', x: 70, y: 304, width: 480, height: 110 }, [
+      centred('从上次的动作继续游戏', {
+        name: 'descText',
+        ...{ x: 240, y: 55, width: 470, height: 110, fontSize: 34, wrap: true, fit: false, leading: 10 },
+      }),
+    ]),
+    button({
+      ...{ name: 'adBtn', face: 'adSprite', text: '免费继续', ...watch },
+      ...{ x: 194, y: 492, width: 268, height: 100, fontSize: 36, iconSize: 54 },
+    }),
+    button({
+      ...{ name: 'goldBtn', face: 'godlSprite', text: '5', icon: 'jewel' },
+      ...{ x: 456, y: 492, width: 200, height: 100, fontSize: 44, iconSize: 60 },
+    }),
+    closeButton({ name: 'gameoverClose', x: 596, y: 22 }),
+  ]),
+])
+
+const award = { x: 320, y: 280 }
+/** The burst behind an award fills a square of 330 from its corner. */
+const burst = { x: award.x - 165, y: award.y - 170 }
+
+const heap = (name: string): ViewNode => icon('coin', { name, ...award, size: 72, touchable: false })
+
+const endBox = panel('MiniGameendGameBox', null, [
+  dim({ name: 'uifullbg3' }),
+  box({ name: 'scoreBox', x: 375, y: 560 }, [
+    icon('secondui/levelup/lvup_light.png', { name: 'bgr', size: 1100 }),
+    centred('0', { name: 'gameScoreText', width: 700, fontSize: 110, color: colour.white, strokeColor: colour.ink }),
+  ]),
+  panelWindow({ title: '做得好!', width: 640, height: 800 }, [
+    centred('0', { name: 'ScoreText', x: 320, y: 138, width: 500, fontSize: 76 }),
+    centred('', { name: 'recordText', x: 320, y: 196, width: 400, fontSize: 28, color: soft }),
+    node('FrameClip', { name: 'moneyEffect', ...burst, touchable: false }),
+    icon('', { name: 'moneySprite', ...award, size: 120 }),
+    label('0', { name: 'awardMoneyText', x: award.x, y: award.y - 38, fontSize: 60 }),
+    plate('tray', { x: 40, y: 356, width: 560, height: 216 }, [
+      label('排行榜', { x: 28, y: 16, fontSize: 28, color: soft }),
+      node('RankingViewer', { name: 'wxlist', x: 0, y: 62, width: 560, height: 150 }),
+      list({ name: 'rankList', x: 14, y: 70, width: 532, height: 132, spaceX: 2, sideways: true }),
+      button({
+        ...{ name: 'totalRankBtn', text: '总排行', colour: 'sky' },
+        ...{ x: 474, y: 36, width: 140, height: 58, fontSize: 26 },
+      }),
+    ]),
+    button({
+      ...{ name: 'doubleBtn', text: '双倍金钱', ...watch },
+      ...{ x: 320, y: 636, width: 320, height: 104, fontSize: 40, iconSize: 58 },
+    }),
+    button({ name: 'againBtn', text: '重来', x: 320, y: 650, width: 280, height: 104, fontSize: 44 }),
+    centred('重来', { name: 'againText', x: 320, y: 717, width: 240, height: 64, fontSize: 36, underline: true }),
+    closeButton({ name: 'close', x: 616, y: 22 }),
+    ...['money1', 'money2', 'money3', 'money4'].map(heap),
+  ]),
+])
+
+/** A game of the hall: all of it is tapped, its picture gives way. */
+const choice = (number: 1 | 2, image: string, text: string, x: number): ViewNode =>
+  plate('card', { name: `game${number}`, x, y: 124, width: 268, height: 336 }, [
+    picture(image, { name: `game${number}Sprite`, x: 134, y: 138, width: 228, height: 228, pivotX: 114, pivotY: 114 }),
+    centred(text, { x: 134, y: 288, width: 240, fontSize: 40 }),
+  ])
+
+const hall = panel('GamePanel', 'Board/UI/GamePanelLogic', [
+  panelWindow({ title: '游戏厅', close: 'close', width: 660, height: 530 }, [
+    choice(1, 'mainui/icon/tanpiano.jpg', '弹钢琴', 50),
+    choice(2, 'mainui/icon/20488.jpg', '2048', 342),
+  ]),
+])
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/GamePanel.prefab': hall,
+  'mainui/prefab/MiniGameTopBox.prefab': topBox,
+  'mainui/prefab/MiniGamecloseBox.prefab': quitBox,
+  'mainui/prefab/MiniGameOverBox.prefab': continueBox,
+  'mainui/prefab/MiniGameendGameBox.prefab': endBox,
+}

@@ -1,0 +1,80 @@
+// The animals that the pet knows, one card after the other, and how close they are.
+import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { ink } from '../../kit/draw.ts'
+import {
+  box,
+  button,
+  centred,
+  icon,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+  progress,
+  roundButton,
+} from '../../kit/panel.ts'
+
+const quiet = '#b0673a'
+const width = 640
+const middle = width / 2
+const photo = { width: 380, height: 340 }
+
+const turner = (name: string, x: number, scaleX = 1) => roundButton('next', { name, x, y: 282, scaleX })
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/FriendBox.prefab': panel('FriendBox', 'Board/UI/FriendBoxLogic', [
+    panelWindow({ title: '友人', help: 'qmBtn', close: 'close', width, height: 760 }, [
+      box({ name: 'card', width, height: 700 }, [
+        box({ x: middle - photo.width / 2, y: 112, ...photo, fill: ink, radius: 33 }),
+        box(
+          {
+            ...{ x: middle - photo.width / 2 + 5, y: 117, width: photo.width - 10, height: photo.height - 10 },
+            ...{ clip: true, radius: 28, fill: '#bfe8ff' },
+          },
+          [
+            picture('mainui2/panel/meadow.png', { y: 190, width: photo.width - 10, height: 150 }),
+            picture('', { name: 'petSprite', x: 65, y: 50 }),
+            box({ name: 'petBox', x: 185, y: 288 }),
+          ],
+        ),
+        turner('leftBtn', 74, -1),
+        turner('rightBtn', width - 74),
+        plate('card', { x: 52, y: 472, width: width - 104, height: 210 }),
+        picture('', { name: 'sexSprite', x: 82, y: 490 }),
+        centred('', { name: 'nameText', x: middle, y: 512, width: 300, fontSize: 40 }),
+        centred('', { name: 'placeText', x: 520, y: 512, width: 110, fontSize: 26, color: quiet }),
+        centred('', { name: 'relationText', x: middle, y: 566, width: 200, fontSize: 32, color: quiet }),
+        icon('heart', { x: 112, y: 628, size: 58 }),
+        progress({ name: 'heartBar', mask: 'heartMask', x: 156, y: 613, width: 310, height: 30, colour: 'coral' }),
+        centred('', { name: 'heartText', x: 520, y: 627, width: 80, fontSize: 34 }),
+      ]),
+      button({
+        name: 'maryBtn',
+        text: '配对',
+        icon: 'heart',
+        colour: 'coral',
+        x: middle,
+        y: 752,
+        width: 270,
+        height: 96,
+        fontSize: 38,
+      }),
+      box({ name: 'emptyBox', width, height: 700 }, [
+        icon('heart', { x: middle, y: 270, size: 150, alpha: 0.5 }),
+        centred('你还没有认识可以结婚的异性对象呢', {
+          ...{ name: 'emptyText', x: middle, y: 440, width: 390, height: 120, fontSize: 34, leading: 12, wrap: true },
+        }),
+        button({
+          name: 'meetBtn',
+          text: '去认识',
+          x: middle,
+          y: 590,
+          width: 270,
+          height: 96,
+          fontSize: 38,
+          colour: 'leaf',
+        }),
+      ]),
+    ]),
+  ]),
+}

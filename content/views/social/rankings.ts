@@ -1,0 +1,88 @@
+// Where the player stands among friends: the whole rankings, and the friends who exchange gifts.
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
+import {
+  box,
+  button,
+  centred,
+  dim,
+  icon,
+  label,
+  list,
+  node,
+  panel,
+  panelWindow,
+  picture,
+  plate,
+  roundButton,
+} from '../../kit/panel.ts'
+
+/** A row of a ranking, as the host's canvas draws them too. */
+const line = { width: 600, height: 148 } as const
+const outlined = { color: colour.white, strokeColor: '#d47e53', stroke: 4 } as const
+const headSize = 100
+
+const headPlace = { x: 92, y: 20, width: headSize, height: headSize } as const
+
+/** Who it is: rank, head, name and score. */
+const person = (space: number): ViewNode[] => [
+  centred('', { name: 'rank_text', x: 50, y: 70, width: 72, fontSize: 42, ...outlined }),
+  picture('', { name: 'img_head', ...headPlace }),
+  icon('ui/jp_1.png', { name: 'no', x: 192, y: 34, size: 46 }),
+  label('', { name: 'name_text', x: 222, y: 28, width: space, height: 46, fontSize: 32, fit: true, ...outlined }),
+  label('', { name: 'text_score', x: 222, y: 76, width: space, height: 40, fontSize: 28, fit: true, ...outlined }),
+]
+
+const sign = (name: string, file: string): ViewNode => icon(file, { name, x: 530, y: 68, size: 96 })
+
+const contact = box({ name: 'ContactItemBox', ...line }, [
+  picture('ui/di_long1.png', { name: 'bg', ...line }, [
+    // neighbours are shown by a part of their picture
+    box({ name: 'image_panel', ...headPlace, clip: true, radius: 26, fill: '#fff3dc' }, [
+      picture('', { name: 'image_head' }),
+    ]),
+    ...person(240),
+    sign('giftBtn', 'ui/ph_anniu1.png'),
+    sign('getBtn', 'ui/ph_anniu2.png'),
+    sign('finishgiftBtn', 'ui/ph_anniu4.png'),
+  ]),
+])
+
+const total = panel('TotalRankBox', 'Board/UI/TotalRankBoxLogic', [
+  dim({ name: 'fullbg' }),
+  panelWindow({ title: '排行榜', close: 'close', width: 676, height: 930 }, [
+    list({ name: 'rankLocalList', x: 38, y: 98, width: line.width, height: 780, spaceY: 8 }),
+    node('RankingViewer', { name: 'rankList', x: 38, y: 98, width: line.width, height: 580 }),
+  ]),
+])
+
+/**
+ * The window and what stands below it. On the host, which also shows whom the player could invite, there is a second
+ * frame for them, and the script moves the first one up.
+ */
+const friends = panel('ContactBox', 'Board/UI/ContactBoxLogic', [
+  box({ name: 'mainBox', x: 375, y: 667, width: 652, height: 992, pivotX: 326, pivotY: 496, touchable: true }, [
+    box({ name: 'bg', x: 326, y: 496, width: 652, height: 640, pivotX: 326, pivotY: 320, touchable: true }, [
+      plate('ui/window.png', { name: 'bg2', x: 0, y: 646, width: 652, height: 300 }),
+      plate('ui/window.png', { x: -12, y: -100, width: 676, height: 742 }),
+      plate('ui/ribbon.png', { x: 136, y: -154, width: 380, height: 126 }, [
+        centred('好友', { x: 190, y: 69, width: 250, fontSize: 44, color: colour.white }),
+      ]),
+      list({ name: 'contactItemList', x: 26, y: 0, width: line.width, height: 423, spaceY: 8 }),
+      node('RankingViewer', { name: 'wxlist', x: 26, y: 0, width: line.width, height: 880 }),
+      box({ name: 'ownBox', x: 26, y: 434, ...line }, [
+        picture('ui/di_long5.png', { ...line }),
+        ...person(176),
+        button({ name: 'getGiftBtn', x: 500, y: 70, width: 170, height: 76, text: '全部领取', fontSize: 30 }),
+      ]),
+      box({ name: 'authBtn' }),
+      roundButton('close', { name: 'close', face: 'closeBtn', x: 326, y: 707, size: 96 }),
+    ]),
+  ]),
+])
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/ContactItemBox.prefab': contact,
+  'mainui/prefab/TotalRankBox.prefab': total,
+  'mainui/prefab/ContactBox.prefab': friends,
+}

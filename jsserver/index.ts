@@ -1,0 +1,21 @@
+// The first line of the script that the host runs on its own servers.
+import { main as check, type GiftServer } from './checkInteractiveData.ts'
+
+declare const wx: Pick<GiftServer, 'getOpenId' | 'getFriendUserStorage' | 'setFriendUserStorage'>
+
+/** The runtime knows no timers. */
+function pause(milliseconds: number): void {
+  const end = Date.now() + milliseconds
+  while (Date.now() < end);
+}
+
+export const main = (request: string): string | undefined =>
+  check(request, {
+    getOpenId: () => wx.getOpenId(),
+    getFriendUserStorage: (keys) => wx.getFriendUserStorage(keys),
+    setFriendUserStorage: (openid, pairs) => wx.setFriendUserStorage(openid, pairs),
+    now: () => Date.now(),
+    pause,
+    token: () => `${Date.now()}-${Math.random()}`,
+    logError: (message) => console.error(message),
+  })

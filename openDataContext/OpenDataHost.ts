@@ -1,0 +1,56 @@
+/** What the host lets a program do that may read the data of the player's friends. */
+export interface OpenDataHost {
+  onMessage(listener: (message: OpenDataMessage) => void): void
+  getUserCloudStorage(request: Answers<{ KVDataList: KVData[] }> & { keyList: string[] }): void
+  setUserCloudStorage(request: Answers<unknown> & { KVDataList: KVData[] }): void
+  getFriendCloudStorage(request: Answers<{ data: Friend[] }> & { keyList: string[] }): void
+  getPotentialFriendList(request: Answers<{ list?: Omit<Friend, 'KVDataList'>[] }>): void
+  modifyFriendInteractiveStorage(request: Answers<unknown> & GiftRequest): void
+  shareMessageToFriend(request: { openId: string } & ShareCard): void
+}
+
+interface Answers<Answer> {
+  success?: (answer: Answer) => void
+  fail?: (reason: unknown) => void
+}
+
+/** What the game says. Where the canvas is shown comes as an affine matrix with the viewer's size. */
+export interface OpenDataMessage {
+  type?: string
+  valueD?: RankScoreData
+  url?: string
+  atlas?: unknown
+  [place: string]: unknown
+}
+
+/** The player's values; the small games' best scores as a JSON text by game. */
+export interface RankScoreData {
+  score: number
+  scores: string
+  update_time: number
+}
+
+export interface KVData {
+  key: string
+  value: string
+}
+
+export interface Friend {
+  avatarUrl: string
+  nickname: string
+  openid: string
+  KVDataList: KVData[]
+}
+
+export interface ShareCard {
+  title: string
+  imageUrlId: string
+  imageUrl: string
+}
+
+interface GiftRequest extends ShareCard {
+  key: string
+  opNum: number
+  operation: 'add'
+  toUser: string
+}

@@ -1,0 +1,48 @@
+// The first line of the program that the host runs beside the game, on a canvas that both can see.
+import { pictureFile } from '../src/engine/pictureFile.ts'
+import type { OpenDataHost } from './OpenDataHost.ts'
+import { OpenDataMain } from './OpenDataMain.ts'
+
+interface Touched {
+  changedTouches: readonly { clientX: number; clientY: number }[]
+}
+
+declare const wx: OpenDataHost & {
+  getSharedCanvas(): HTMLCanvasElement
+  createImage(): HTMLImageElement
+  getSystemInfoSync(): { pixelRatio: number }
+  onTouchStart(listener: (event: Touched) => void): void
+  onTouchMove(listener: (event: Touched) => void): void
+  onTouchEnd(listener: (event: Touched) => void): void
+}
+
+const main = new OpenDataMain({
+  canvas: wx.getSharedCanvas(),
+  openData: wx,
+  readImage(path, done) {
+    const image = wx.createImage()
+    image.onload = () => done(image)
+    image.onerror = () => done(null)
+    image.src = path.startsWith('http') ? path : pictureFile(path)
+  },
+  onFrame(step) {
+    let last = Date.now()
+    const frame = () => {
+      const now = Date.now()
+      step(now - last)
+      last = now
+      requestAnimationFrame(frame)
+    }
+    requestAnimationFrame(frame)
+  },
+})
+
+const { pixelRatio } = wx.getSystemInfoSync()
+const hear =
+  (kind: 'press' | 'move' | 'release') =>
+  ({ changedTouches: [finger] }: Touched) => {
+    if (finger) main.touch(kind, finger.clientX * pixelRatio, finger.clientY * pixelRatio)
+  }
+wx.onTouchStart(hear('press'))
+wx.onTouchMove(hear('move'))
+wx.onTouchEnd(hear('release'))

@@ -1,0 +1,181 @@
+import { Constant } from '../../core/Constant.ts'
+import type { NPCInfo } from '../../core/NPCInfo.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { RELATIVE } from '../../data/NpcModel.ts'
+import type { Box, Label, Picture } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { fitPicture } from './parts/fitPicture.ts'
+import { relationOf } from './parts/friendship.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+import { sexSigns } from './parts/sexSigns.ts'
+
+const pictureSide = 240
+/** Hearts that fill the bar. */
+const fullBar = 10
+
+/**
+ * The animals that the pet knows, a card for each. Where the pet looks for a partner only those are shown that it could
+ * marry, and whoever opened the panel hears which one was chosen.
+ */
+export class FriendBoxLogic extends BasePanelLogic {
+  private bg!: Box
+  private figure!: PetFigure
+  private barWidth = 0
+  private infos: readonly NPCInfo[] = []
+  private index = 0
+
+  override Init(): void {
+    super.Init()
+    this.bg = this._box.get('bg')
+    const stand = this.bg.get('petBox')
+    this.figure = PetFigure.on(stand, 'FriendBoxLogic').place(0, 0, 1.25)
+    stand.on('shown', this, this.onFigure)
+    this.barWidth = this.bg.get('heartBar').width
+    const close = this.bg.get('close')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindBtn(this.bg.get('qmBtn'), this.onQmClick)
+    this.bindBtn(this.bg.get('leftBtn'), this.onTurn, { rest: -1, bound: [-1] })
+    this.bindBtn(this.bg.get('rightBtn'), this.onTurn, { bound: [1] })
+    this.bindBtn(this.bg.get('maryBtn'), this.onMaryClick)
+    this.bindBtn(this.bg.get('meetBtn'), this.onMeetClick)
+  }
+
+  // --- two ways to open -------------------------------------------------------------------------------------------------------
+
+  /** Everybody, beginning with whom the pet has just met. */
+  override Show(): void {
+    this.InitFriendPanel()
+    const [mark] = DataManager.getInstance().ContainMenuEventDot(Constant.FRIEND)
+    if (mark) this.index = this.getPetIdPage(Number.parseInt(mark.slice(Constant.FRIEND.length), 10))
+    this.refreshView()
+    this.fitPad(this.bg)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开好友')
+    this.fire('BANNER_SHOW')
+  }
+
+  /** Whom the pet could marry. */
+  ShowWithMaryPanel(candidates: readonly NPCInfo[]): void {
+    this.InitMaryPanel(candidates)
+    this.refreshView()
+    this.fitPad(this.bg)
+    super.Show()
+  }
+
+  InitFriendPanel(): void {
+    this.lay(DataManager.getInstance().GetFriendInfos(), { card: true })
+  }
+
+  InitMaryPanel(candidates: readonly NPCInfo[]): void {
+    const other = EggData.petInfo.data.isFemale() ? 'm' : 'f'
+    const partners = candidates.filter(({ data }) => data.sex === other)
+    const any = partners.length > 0
+    this.lay(partners, { card: any, maryBtn: any, emptyBox: !any })
+  }
+
+  private lay(infos: readonly NPCInfo[], { card = false, maryBtn = false, emptyBox = false }): void {
+    this.infos = infos
+    this.index = 0
+    for (const [name, visible] of Object.entries({ card, maryBtn, emptyBox })) this.bg.get(name).visible = visible
+  }
+
+  /** The card of a kind of pet; the first one when there is none. */
+  getPetIdPage(petId: number): number {
+    return Math.max(
+      0,
+      this.infos.findIndex(({ data }) => data.petId === petId),
+    )
+  }
+
+  // --- the card ---------------------------------------------------------------------------------------------------------------
+
+  refreshView(): void {
+    const info = this.infos[this.index]
+    if (!info) return
+    const { data } = info
+    this.bg.get('leftBtn').visible = this.index > 0
+    this.bg.get('rightBtn').visible = this.index < this.infos.length - 1
+    DataManager.getInstance().RemoveMenuEventDot(Constant.FRIEND + data.petId)
+    // its own kind is family, whom it cannot marry
+    if (data.petId === EggData.petInfo.data.id) info.heart = RELATIVE
+    const { word, hearts, mood } = relationOf(info)
+    this.write('nameText', data.name)
+    this.write('placeText', data.place)
+    this.write('relationText', word)
+    this.write('heartText', String(hearts))
+    this.bg.get<Picture>('sexSprite').skin = sexSigns[data.sex]
+    this.bg.get('heartMask').width = this.barWidth * Math.min(hearts / fullBar, 1)
+    this.showPet(data.petId, mood)
+  }
+
+  private write(name: string, text: string): void {
+    this.bg.get<Label>(name).text = text
+  }
+
+  /** Whom the pet has not met yet is only a picture. */
+  private showPet(petId: number, mood: string | null): void {
+    const pet = LocalDataReader.getInstance().getPetDataById(petId)
+    const picture = this.bg.get<Picture>('petSprite')
+    this.bg.get('petBox').visible = false
+    this.figure.clear()
+    if (!pet) return
+    fitPicture(picture, pet.image, pictureSide)
+    if (mood === null) {
+      picture.visible = true
+      return
+    }
+    const body = pet.getBodyInfo()
+    const dress = (skeleton: Parameters<SkeletonManager['NpcAdultSkeleton']>[0], tag: string) =>
+      SkeletonManager.getInstance().NpcAdultSkeleton(skeleton, body, tag)
+    this.figure.sway(mood, 500, 2)
+    this.figure.show({ path: pet.spinePath, ...(pet.bodys.length > 0 && { dress }) }, petId)
+  }
+
+  private onFigure(): void {
+    this.bg.get('petSprite').visible = false
+    this.bg.get('petBox').visible = true
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.figure.clear()
+    this.fire('BANNER_HIDE')
+  }
+
+  override onDestroy(): void {
+    this.fire('BANNER_HIDE')
+  }
+
+  // --- buttons ----------------------------------------------------------------------------------------------------------------
+
+  private onTurn(step: number): void {
+    this.fire('NEXT_SOUND')
+    this.index = Math.min(Math.max(this.index + step, 0), this.infos.length - 1)
+    this.refreshView()
+  }
+
+  private onMaryClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('FRIEND_MARY_CLICK', this.infos[this.index])
+  }
+
+  private onMeetClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('FRIEND_MEET_CLICK')
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('FRIEND_QM_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('BANNER_HIDE')
+    this.fire('FRIEND_PANEL_CLOSE_CLICK')
+  }
+}

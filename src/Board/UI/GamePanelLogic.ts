@@ -1,0 +1,31 @@
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+
+/** The chooser of the game hall. It stays open below the game that is played. */
+export class GamePanelLogic extends BasePanelLogic {
+  override Init(): void {
+    super.Init()
+    for (const choice of [1, 2]) {
+      const face = this._box.get(`game${choice}Sprite`)
+      this.bindBtn(this._box.get(`game${choice}`), this.onGameClick, { face, bound: [choice] })
+    }
+    const close = this._box.get('close')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+  }
+
+  override Show(): void {
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开小游戏')
+  }
+
+  private onGameClick(choice: number): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('GAME_PANEL_ITEM_CLICK', choice)
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('GAME_PANEL_CLOSE_CLICK')
+  }
+}

@@ -1,0 +1,27 @@
+import { LocalString } from '../../core/LocalString.ts'
+import type { Label } from '../../engine/index.ts'
+import { MenuLogic } from './MenuLogic.ts'
+
+/** What only one of the places has. */
+const special = ['gardenBtn', 'findGameBtn', 'matchGameBtn'] as const
+
+/** The menu of an adventure place. The three have their plaza, shop and proposals in common, and each one thing of its own. */
+export class MiniPlacePanelLogic extends MenuLogic {
+  ShowNongchangPanel(): void {
+    this.open('mingametitle3', 'gardenBtn')
+  }
+
+  ShowShatanPanel(): void {
+    this.open('mingametitle2', 'findGameBtn')
+  }
+
+  ShowPetCityPanel(): void {
+    this.open('mingametitle1', 'matchGameBtn')
+  }
+
+  private open(title: string, own: (typeof special)[number]): void {
+    this._box.get<Label>('titleText').text = LocalString(title)
+    for (const name of special) this._box.get(name).visible = name === own
+    this.Show()
+  }
+}

@@ -1,0 +1,138 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
+import { type Box, buildView, type Label, type Picture, timers, tweens } from '../../engine/index.ts'
+import { secondsFor } from '../games/pairs.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { PaiBoxLogic } from './Item/PaiBoxLogic.ts'
+import { Sparks } from './parts/Sparks.ts'
+
+const frame = 750
+const cell = 100
+/** Milliseconds in which the player can look at all cards. */
+const previewTime = 4000
+/** A card turns over in this time. */
+const turnTime = 200
+/** From here on the clock beats. */
+const lastSeconds = 5
+
+/** The table of the pairs game, with its clock. Which cards lie there and what a tap means is the game's own affair. */
+export class PetcityGameBoxLogic extends BasePanelLogic {
+  timerCount = 0
+  /** The clock runs. */
+  begin = false
+  PaiBoxlogics: PaiBoxLogic[] = []
+  PaiBoxs: Box[] = []
+  private mainBox!: Box
+  private timeSprite!: Picture
+  private timerText!: Label
+  private sparks!: Sparks
+
+  override Init(): void {
+    super.Init()
+    this.mainBox = this._box.get('mainBox')
+    this.timeSprite = this._box.get('timeSprite')
+    this.timerText = this._box.get('timerText')
+    this.sparks = new Sparks(this._box.get('sparkBox'))
+    this.bindBtn(this._box.get('closeBtn'), this.onCloseClick)
+    this.timeSprite.skin = 'lineui/petGame/time.png'
+    this.timeSprite.visible = false
+    this.begin = false
+  }
+
+  /** Lays out a level, shows all faces for a moment and then begins. */
+  ShowWithBegin(cards: readonly PaiBoxInfo[]): void {
+    this.clear()
+    DispatchManager.getInstance().Once('PETCITY_GAME_PAI_FINISH', this, this.onGameFinish)
+    const width = Math.round(Math.sqrt(cards.length))
+    this.timerCount = secondsFor(width)
+    this.writeTime()
+    const side = cell + cell * width
+    this.mainBox.size(side, side).pos((frame - side) / 2, (frame - side) / 2)
+    this._box.get('sparkBox').pos(this.mainBox.x, this.mainBox.y)
+    for (const [index, card] of cards.entries()) this.lay(card, index % width, Math.floor(index / width))
+    this.Show()
+    this.timeSprite.visible = false
+    for (const card of this.PaiBoxlogics) card.Show()
+    timers.once(previewTime, this, this.onPreviewEnd)
+  }
+
+  GetPaiBoxlogics(): PaiBoxLogic[] {
+    return this.PaiBoxlogics
+  }
+
+  pauseGame(): void {
+    if (this.begin) timers.clear(this, this.onTick)
+  }
+
+  resumeGame(): void {
+    if (this.begin) timers.loop(1000, this, this.onTick)
+  }
+
+  override Hide(): void {
+    super.Hide()
+    this.clear()
+  }
+
+  private clear(): void {
+    DispatchManager.getInstance().Off('PETCITY_GAME_PAI_FINISH', this, this.onGameFinish)
+    timers.clearAll(this)
+    this.begin = false
+    for (const card of this.PaiBoxs) card.destroy()
+    this.PaiBoxs = []
+    this.PaiBoxlogics = []
+  }
+
+  private lay(card: PaiBoxInfo, column: number, row: number): void {
+    const view = buildView('mainui/prefab/paiBox.prefab')
+    const logic = view?.script(PaiBoxLogic)
+    if (!view || !logic) return
+    this.mainBox.addChild(view.pos(column * cell, row * cell))
+    logic.Init()
+    logic.Begin(card)
+    logic.sparks = this.sparks
+    this.PaiBoxs.push(view)
+    this.PaiBoxlogics.push(logic)
+  }
+
+  // --- the clock ------------------------------------------------------------------------------------------------------
+
+  private onPreviewEnd(): void {
+    for (const card of this.PaiBoxlogics) card.Close()
+    this.timeSprite.visible = true
+    timers.once(turnTime, this, this.onBegin)
+  }
+
+  private onBegin(): void {
+    this.begin = true
+    timers.loop(1000, this, this.onTick)
+    this.fire('PETCITY_GAME_PAI_BOX_SHOW_FINISH')
+  }
+
+  private onTick(): void {
+    this.timerCount--
+    this.writeTime()
+    if (this.timerCount <= lastSeconds) this.beat()
+    if (this.timerCount > 0) return
+    this.onGameFinish()
+    DispatchManager.getInstance().Off('PETCITY_GAME_PAI_FINISH', this, this.onGameFinish)
+    this.fire('PETCITY_GAME_PAI_TIMEOUT')
+  }
+
+  private onGameFinish(): void {
+    this.begin = false
+    timers.clear(this, this.onTick)
+  }
+
+  private writeTime(): void {
+    this.timerText.text = String(this.timerCount).padStart(2, '0')
+  }
+
+  private beat(): void {
+    tweens.to(this.timeSprite.scale(1.25), { scaleX: 1, scaleY: 1 }, 300, { ease: 'backOut' })
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('PETCITY_GAME_PAI_BOX_CLOSE_CLICK')
+  }
+}

@@ -1,0 +1,87 @@
+import { Constant } from '../../core/Constant.ts'
+import { secondsSince } from '../../data/clock.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { ItemData } from '../../data/records.ts'
+import { type Label, type List, timers } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { minutesText } from '../scenery/countdown.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { PlaceItem, placeOf } from './Item/PlaceItem.ts'
+
+/** The adventure places, and how many adventures are left today. One comes back every now and then while the player looks. */
+export class PlacePanelLogic extends BasePanelLogic {
+  private get list(): List {
+    return this._box.get<List>('placeList')
+  }
+
+  override Init(): void {
+    super.Init()
+    const close = this._box.get('close')
+    this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.list.rowClass = PlaceItem
+  }
+
+  override Show(): void {
+    this.fire('BANNER_SHOW')
+    this.Refresh()
+    this.fitPad(this._box.get('bg'))
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开冒险')
+  }
+
+  Refresh(): void {
+    this.list.data = LocalDataReader.getInstance().getPlaceDatas()
+    this.refreshTimeBox()
+  }
+
+  /** Shows the place that a pass opens. */
+  ShowUnlockItem(pass: ItemData): void {
+    const place = placeOf(pass)
+    if (place !== undefined) this.list.scrollTo(place)
+  }
+
+  override Hide(): void {
+    this.fire('BANNER_HIDE')
+    timers.clear(this, this.onUpdateTimerCount)
+    super.Hide()
+  }
+
+  override onDestroy(): void {
+    this.fire('BANNER_HIDE')
+  }
+
+  // --- adventures left ------------------------------------------------------------------------------------------------------
+
+  refreshTimeBox(): void {
+    const left = EggData.playerInfo.remainPlaceTimes
+    const most = DataManager.getInstance().GetPlaceTotalTime()
+    this._box.get<Label>('countText').text = `${left}/${most}`
+    this._box.get('timeBox').visible = left < most
+    if (left < most) this.onUpdateTimerCount()
+  }
+
+  private onUpdateTimerCount(): void {
+    const left = Constant.PLACE_REFRESH_TIME - secondsSince(EggData.playerInfo.remainPlaceTimeDate)
+    if (left < 0) {
+      DataManager.getInstance().AddPlaceTimes()
+      this.refreshTimeBox()
+      return
+    }
+    this._box.get<Label>('timeText').text = minutesText(left)
+    timers.once(1000, this, this.onUpdateTimerCount)
+  }
+
+  private onQmClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('PLACE_PANEL_QM_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('BANNER_HIDE')
+    this.fire('PLACE_PANEL_CLOSE_CLICK')
+  }
+}

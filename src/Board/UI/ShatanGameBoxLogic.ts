@@ -1,0 +1,177 @@
+import type { RandomSliderPoint } from '../../core/RandomSliderPoint.ts'
+import { type Box, type FrameClip, type Picture, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
+import { digScore, isOver, randomHole, trackEnd } from '../games/dig.ts'
+import { BasePanelLogic } from './BasePanelLogic.ts'
+import { Sparks } from './parts/Sparks.ts'
+
+const markerY = 25
+const hint = '把移动中的铲子对准后点击，连中3次可以有特殊奖励哦'
+/** Where the shovel hangs while it runs; its dig begins there. */
+const aboveMarker = { x: -20, y: -214 }
+/** The dig button's clip shows it pressed from here on. */
+const pressedFrame = 8
+
+const holes = { hidden: 'lineui/shatanGame/hole1.png', dug: 'lineui/shatanGame/hole0.png' } as const
+
+/** The track of the dig on the beach: a shovel runs to and fro until a tap stops it, and digs there. */
+export class ShatanGameBoxLogic extends BasePanelLogic {
+  /** Milliseconds of one way along the track. */
+  speed = 0
+  /** The shovel stands still. */
+  pause = false
+  init = false
+  /** What the latest dig was worth. */
+  Svalue = 0
+  /** Where something lies; every dig uses it up. */
+  private randomPoint: RandomSliderPoint | null = null
+  private marker!: Box
+  private chanSprite!: Picture
+  private holeSprite!: Picture
+  private closeBtn!: Box
+  private button!: FrameClip
+  private dig!: FrameClip
+  private sparks!: Sparks
+
+  override Init(): void {
+    super.Init()
+    this.marker = this._box.get('sliderProgressPoint')
+    this.chanSprite = this._box.get('chanSprite')
+    this.holeSprite = this._box.get('holeSprite')
+    this.closeBtn = this._box.get('closeBtn')
+    this.button = this._box.get('buttonAnimation')
+    this.dig = this._box.get('digAnimation')
+    this.sparks = new Sparks(this._box.get('mainBox'))
+    this.closeBtn.visible = this.chanSprite.visible = this.dig.visible = false
+    this.button.load('backg/SecondImageAnimation/BtnUpNDownAnimation.ani')
+    this.dig.load('backg/SecondImageAnimation/ShatanGame.ani')
+    this.dig.on('label', this, this.onOpen)
+    this.dig.on('complete', this, this.onDigFinish)
+    // a moment counts here: the tap is the finger that comes down
+    this._box.get('clickBox').on('press', this, this.onBoxClick)
+    this.bindBtn(this.closeBtn, this.onCloseClick)
+    this.bindBtn(this._box.get('qmBtn'), this.onHelpClick)
+    this.init = true
+  }
+
+  /** The track at rest. */
+  override Show(): void {
+    this.rest()
+    this.ShowWithNoneSound()
+    TrackingManager.getInstance().OnEventStartPlay('打开沙滩游戏')
+  }
+
+  /** A new shovel comes down, and sets off. */
+  ShowWithSpeed(speed: number): void {
+    this.speed = speed
+    this.holeSprite.skin = holes.hidden
+    this.rest()
+    this.ShowWithNoneSound()
+    const shovel = this.chanSprite.pos(-27, -500)
+    shovel.alpha = 0
+    shovel.visible = true
+    tweens.to(shovel, aboveMarker, 450, { ease: 'backOut', caller: this })
+    const blink = (alpha: number, time: number, complete: () => void) =>
+      tweens.to(shovel, { alpha }, time, { ease: 'backOut', caller: this, complete })
+    const wait = () => tweens.to(shovel, { alpha: 1 }, 200, { caller: this, complete: this.start })
+    blink(1, 250, () => blink(0.5, 100, wait))
+  }
+
+  StopShatanGameUI(): void {
+    this.halt()
+    this.closeBtn.visible = this.chanSprite.visible = false
+    this.dig.visible = true
+    this.dig.play(0, false)
+  }
+
+  override Hide(): void {
+    this.halt()
+    super.Hide()
+  }
+
+  // --- the shovel -----------------------------------------------------------------------------------------------------
+
+  private halt(): void {
+    this.pause = true
+    tweens.stop(this)
+  }
+
+  private rest(): void {
+    this.halt()
+    this.marker.pos(0, markerY)
+    if (!this.randomPoint) this.RandomHole()
+  }
+
+  private RandomHole(): void {
+    this.randomPoint = randomHole()
+    const { holePoint, slider2Pont } = this.randomPoint
+    this.holeSprite.pos(...holePoint)
+    this._box.get('slider2').pos(...slider2Pont)
+  }
+
+  private start(): void {
+    this.pause = false
+    this.StatrSliderPoint()
+    this.closeBtn.visible = true
+    this.fire('SHATAN_GAME_UI_READY')
+  }
+
+  private StatrSliderPoint(): void {
+    this.marker.pos(0, markerY)
+    const back = () => tweens.to(this.marker, { x: 0 }, this.speed, { caller: this, complete: this.StatrSliderPoint })
+    tweens.to(this.marker, { x: trackEnd }, this.speed, { caller: this, complete: back })
+  }
+
+  get isOverHole(): boolean {
+    return this.randomPoint !== null && isOver(this.marker.x, this.randomPoint)
+  }
+
+  /** The button calls while the shovel is in the right place. */
+  override onUpdate(): void {
+    if (!this.init || !this._box.visible) return
+    const calls = !this.pause && this.isOverHole
+    if (calls === this.button.isPlaying) return
+    this.button.play(calls ? pressedFrame : 0, calls)
+    if (!calls) this.button.stop()
+  }
+
+  // --- the dig --------------------------------------------------------------------------------------------------------
+
+  private onOpen(label: string): void {
+    if (label === '$open') this.open()
+  }
+
+  private open(): void {
+    if (!this.randomPoint) return
+    this.Svalue = digScore(this.marker.x, this.randomPoint)
+    this.randomPoint = null
+    if (this.Svalue === 0) return
+    this.holeSprite.skin = holes.dug
+    const { x, y, width, height } = this.holeSprite
+    this.sparks.burst(x + width / 2, y + height / 2, 0.7 + this.Svalue)
+  }
+
+  private onDigFinish(): void {
+    // a clip that could not be had has no labels
+    this.open()
+    this.dig.visible = false
+    this.fire('SHATAN_GAME_STOP', this.Svalue)
+  }
+
+  // --- taps -----------------------------------------------------------------------------------------------------------
+
+  private onBoxClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('SHATAN_GAME_BOX_CLICK')
+  }
+
+  private onCloseClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.fire('SHATAN_GAME_CLOSE')
+  }
+
+  private onHelpClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.fire('SHOW_TOAST', hint)
+  }
+}

@@ -1,0 +1,71 @@
+import { DataManager } from '../../../data/DataManager.ts'
+import { type Label, timers } from '../../../engine/index.ts'
+import { requestAd } from '../../../services/requests.ts'
+import { type GameId, gameNames } from './gameNames.ts'
+import { ShellBox } from './ShellBox.ts'
+
+const price = 5
+/** Milliseconds before the way out appears, so that nobody who still plays taps it. */
+const closeDelay = 1000
+
+/** A run has stopped. It goes on for some jewels or an ad, or the player gives it up. */
+export class ContinueBox extends ShellBox {
+  private dropRequest: (() => void) | null = null
+
+  constructor(
+    private readonly ids: GameId,
+    private readonly answers: { goOn(): void; giveUp(): void },
+  ) {
+    super()
+  }
+
+  override Init(): void {
+    super.Init()
+    const box = this._box
+    this.bindBtn(box.get('adBtn'), this.onAdClick, { face: box.get('adSprite') })
+    this.bindBtn(box.get('goldBtn'), this.onGoldClick, { face: box.get('godlSprite') })
+    const close = box.get('gameoverClose')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+  }
+
+  ShowScore(score: number): void {
+    this._box.get<Label>('OscoreText').text = score
+    this._box.get<Label>('OhscoreText').text = DataManager.getInstance().getMinGameHightScore(this.ids)
+    this._box.get('gameoverClose').visible = false
+    timers.once(closeDelay, this, this.showClose)
+    this.ShowWithNoneSound()
+    this.springOpen()
+  }
+
+  override Hide(): void {
+    super.Hide()
+    timers.clearAll(this)
+    this.dropRequest?.()
+  }
+
+  private showClose(): void {
+    this._box.get('gameoverClose').visible = true
+  }
+
+  private onGoldClick(): void {
+    this.fire('BUTTON_SOUND')
+    if (DataManager.getInstance().setGold(-price, `${this.ids}继续游戏`)) this.goOn()
+    else this.fire('SHOW_NO_GOLD')
+  }
+
+  private onAdClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.dropRequest = requestAd(this, [`${gameNames[this.ids].title}继续游戏奖励`, '双倍'], this.goOn)
+  }
+
+  private goOn(): void {
+    this.Hide()
+    this.answers.goOn()
+  }
+
+  private onCloseClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.Hide()
+    this.answers.giveUp()
+  }
+}

@@ -1,0 +1,202 @@
+import { amountText } from '../../../core/format.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EveryDayTaskDataType, TargetDataType } from '../../../data/records.ts'
+import { type Box, type FrameClip, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
+import { requestAd } from '../../../services/requests.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { Earnings } from './Earnings.ts'
+import { type GameId, gameNames } from './gameNames.ts'
+import { ScoreRanking } from './ScoreRanking.ts'
+import { ShellBox } from './ShellBox.ts'
+
+/** More coins than this lie in a heap. */
+const handful = 200
+/** Between the award's icon and its amount. */
+const space = 14
+
+/**
+ * The end of a run: first the score fills the screen, then the box tells what it earned and how others did. The award is
+ * the player's as soon as the box is there, whatever is tapped then, and once more for an ad.
+ */
+export class EndBox extends ShellBox {
+  private award = 0
+  private bg!: Box
+  private scoreBox!: Box
+  private icon!: Picture
+  private amount!: Label
+  private effect!: FrameClip
+  private earnings!: Earnings
+  private ranking!: ScoreRanking
+  private dropRequest: (() => void) | null = null
+
+  constructor(
+    private readonly ids: GameId,
+    private readonly purse: Box,
+    private readonly answers: { again(): void; leave(): void },
+  ) {
+    super()
+  }
+
+  override Init(): void {
+    super.Init()
+    const box = this._box
+    this.bg = box.get('bg')
+    this.scoreBox = box.get('scoreBox')
+    this.icon = box.get('moneySprite')
+    this.amount = box.get('awardMoneyText')
+    this.effect = box.get('moneyEffect')
+    this.earnings = new Earnings(
+      this.purse,
+      [1, 2, 3, 4].map((index) => box.get(`money${index}`)),
+    )
+    this.earnings.end()
+    this.ranking = ScoreRanking.on(box, this.ids)
+    this.effect.load('mainui2/ImageAnimation/AwardAnimationEffect.ani')
+    this.effect.on('complete', this, this.onEffectComplete)
+    const close = box.get('close')
+    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    for (const name of ['againBtn', 'againText']) this.bindBtn(box.get(name), this.onAgainClick)
+    this.bindBtn(box.get('doubleBtn'), this.onDoubleClick)
+    this.bindBtn(box.get('totalRankBtn'), this.onTotalRankClick)
+  }
+
+  ShowRun(score: number, award: number): void {
+    this.fire('AWARD_SOUND')
+    const best = DataManager.getInstance().getMinGameHightScore(this.ids)
+    DataManager.getInstance().SetMinGameHightScore(this.ids, score)
+    this._box.get<Label>('recordText').text = score > best ? '新纪录！' : `最高分数 ${best}`
+    this.award = award
+    for (const name of ['gameScoreText', 'ScoreText']) this._box.get<Label>(name).text = score
+    this.writeAward(award, String(award))
+    this.bg.visible = this._box.get('close').visible = this.effect.visible = false
+    if (award > 0) this.record()
+    this.offerDouble(award > 0)
+    this.earnings.begin()
+    this.ShowWithNoneSound()
+    this.burst()
+    this.ranking.refresh(score)
+  }
+
+  /** One frame. */
+  advance(): void {
+    this.earnings.advance()
+  }
+
+  override Hide(): void {
+    super.Hide()
+    timers.clearAll(this)
+    tweens.stop(this)
+    this.ranking.rest()
+    this.dropRequest?.()
+  }
+
+  override onDestroy(): void {
+    this.earnings.end()
+  }
+
+  // --- the score ------------------------------------------------------------------------------------------------------
+
+  private burst(): void {
+    const rays = this.scoreBox.get('bgr')
+    const score = this.scoreBox.get('gameScoreText')
+    this.scoreBox.visible = true
+    rays.rotation = 0
+    tweens.to(rays, { rotation: 1080 }, 6000, { caller: this })
+    const shrink = () =>
+      tweens.to(score, { scaleX: 1, scaleY: 1 }, 150, { ease: 'backInOut', caller: this, complete: wait })
+    const wait = () => timers.once(500, this, this.reveal)
+    tweens.to(score.scale(0.2), { scaleX: 3, scaleY: 3 }, 500, { ease: 'backOut', caller: this, complete: shrink })
+  }
+
+  private reveal(): void {
+    this.scoreBox.visible = false
+    this.springOpen()
+    timers.once(1000, this, this.showClose)
+    this.ranking.reveal()
+    this.present()
+  }
+
+  private showClose(): void {
+    this._box.get('close').visible = true
+  }
+
+  // --- the award ------------------------------------------------------------------------------------------------------
+
+  private writeAward(count: number, text: string): void {
+    this.icon.skin = `mainui/icon/hb_jb${count > handful ? 2 : 1}.png`
+    this.amount.text = text
+    const left = (this.bg.width - this.icon.width - space - this.amount.width) / 2
+    this.icon.x = left + this.icon.width / 2
+    this.amount.x = left + this.icon.width + space
+  }
+
+  private record(): void {
+    const tasks = TrackingTargetManager.getInstance()
+    tasks.setEveryDayRecord(EveryDayTaskDataType.MONEY, this.award)
+    tasks.setEveryDayRecord(EveryDayTaskDataType.GAME, this.award)
+    tasks.setGrowRecord(TargetDataType.GAME, this.award)
+  }
+
+  private offerDouble(isOffered: boolean): void {
+    this._box.get('doubleBtn').visible = this._box.get('againText').visible = isOffered
+    this._box.get('againBtn').visible = !isOffered
+  }
+
+  /** The icon gives way and springs back, the amount unfolds from it, and the coins fly off. */
+  private present(): void {
+    const { icon, amount, award } = this
+    this.effect.visible = true
+    this.effect.play(0, false)
+    amount.visible = false
+    amount.scaleX = 0.1
+    const spring = { ease: 'backOut', caller: this } as const
+    const rise = () => tweens.to(icon, { scaleX: 1, scaleY: 1 }, 100, { ...spring, complete: unfold })
+    const unfold = () => {
+      amount.visible = true
+      tweens.to(amount, { scaleX: 1 }, 100, spring)
+    }
+    tweens.to(icon.scale(2), { scaleX: 0.5, scaleY: 0.5 }, 100, { ...spring, complete: rise })
+    if (award > 0) this.earnings.collect(() => this.credit(award), icon)
+  }
+
+  private credit(award: number): void {
+    DataManager.getInstance().setPlayerMoney(award, `${this.ids}游戏奖励`)
+  }
+
+  private onEffectComplete(): void {
+    this.effect.visible = false
+  }
+
+  private onDoubleClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.dropRequest = requestAd(this, [`${gameNames[this.ids].title}双倍奖励`, '双倍'], this.onDoubleFinish)
+  }
+
+  private onDoubleFinish(): void {
+    this.earnings.begin()
+    this.record()
+    this.offerDouble(false)
+    this.writeAward(this.award * 2, amountText(this.award * 2))
+    this.present()
+  }
+
+  // --- leaving --------------------------------------------------------------------------------------------------------
+
+  private onAgainClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.Hide()
+    this.answers.again()
+  }
+
+  private onCloseClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.Hide()
+    this.answers.leave()
+  }
+
+  private onTotalRankClick(): void {
+    this.ranking.leave()
+    this.fire('BUTTON_SOUND')
+    this.fire('MIN_GAME_BOX_TOTAL_RANK_BTN_CLICK', this.ids)
+  }
+}

@@ -1,0 +1,31 @@
+import { ShellBox } from './ShellBox.ts'
+
+/** Asks whether the player means to leave: nothing of the run is kept. */
+export class QuitBox extends ShellBox {
+  constructor(private readonly answers: { stay(): void; leave(): void }) {
+    super()
+  }
+
+  override Init(): void {
+    super.Init()
+    this.bindBtn(this._box.get('okBtn'), this.onOkClick)
+    this.bindBtn(this._box.get('noBtn'), this.onNoClick)
+  }
+
+  override ShowWithNoneSound(): void {
+    super.ShowWithNoneSound()
+    this.springOpen()
+  }
+
+  private onNoClick(): void {
+    this.fire('BUTTON_SOUND')
+    this.Hide()
+    this.answers.stay()
+  }
+
+  private onOkClick(): void {
+    this.fire('CLOSE_SOUND')
+    this.Hide()
+    this.answers.leave()
+  }
+}

@@ -1,0 +1,161 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
+import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { type Box, type FrameClip, Script, type Skeleton, timers } from '../../../engine/index.ts'
+import { host } from '../../../hosts/index.ts'
+import { AuthManager } from '../../../services/AuthManager.ts'
+import { RoomManager } from '../../../services/RoomManager.ts'
+import { requestShare } from '../../../services/requests.ts'
+import { readLook } from '../../../services/roomLook.ts'
+import { ShareManager } from '../../../services/ShareManager.ts'
+import { above } from '../../../sim/above.ts'
+import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
+import { type Look, PetFigure } from './PetFigure.ts'
+
+/** Milliseconds until the pet asks whether to wait on. */
+const patience = 10000
+const alone = '好友的工作服还在缝，这次先让我自己去赚零花钱吧！'
+
+/**
+ * The friend's half of the team box. It opens a room, invites a friend to it and shows the friend's pet when it comes;
+ * "partner" is fired on the box then. Hosts without such rooms have no friends to send.
+ */
+export class TeamPartner extends Script {
+  private readonly meets = UtilManager.getInstance().onGamePlatform() && host().rooms !== undefined
+  private readonly figure: PetFigure
+  private readonly talker: FrameClip
+  private roomid: string | null = null
+
+  static on(box: Box): TeamPartner {
+    return box.addScript(new TeamPartner(box))
+  }
+
+  private constructor(private readonly box: Box) {
+    super()
+    this.figure = PetFigure.on(box.get('skeBox2'), 'TeamPartner')
+    this.talker = box.get('talkerAnimation')
+    PetFigure.on(this.talker, 'TeamBoxLogicTalker').follow(this.talker).place(0, 0, 1.4).show()
+    this.closeQuestion()
+    this.showState(this.meets ? 'initBtn' : 'inviteBtn')
+    const listeners: Partial<Record<EEvent, (value: string) => void>> = {
+      ROOM_INIT_READY: this.onReady,
+      ROOM_INIT_SUCCESS: this.onReady,
+      ROOM_INIT_FAIL: this.onFail,
+      ROOM_ID_RETURN: this.onRoom,
+      ROOM_HAS_JOIN: this.onJoined,
+    }
+    for (const [name, listener] of Object.entries(listeners)) DispatchManager.getInstance().On(name, this, listener)
+  }
+
+  enter(): void {
+    if (this.meets) RoomManager.getInstance().InitRoom()
+  }
+
+  leave(): void {
+    RoomManager.getInstance().leaveRoom()
+  }
+
+  // --- the room ---------------------------------------------------------------------------------------------------------------
+
+  /** One at a time: making the room, none to be had, or a friend can be invited. */
+  private showState(shown: 'initBtn' | 'failinit' | 'inviteBtn' | null): void {
+    for (const name of ['initBtn', 'failinit', 'inviteBtn']) this.box.get(name).visible = name === shown
+  }
+
+  private onReady(): void {
+    timers.once(1000, this, this.createRoom)
+  }
+
+  private createRoom(): void {
+    RoomManager.getInstance().RoomCreate()
+  }
+
+  private onFail(): void {
+    this.roomid = null
+    this.showState('failinit')
+  }
+
+  private onRoom(id: string): void {
+    if (!id) return
+    this.roomid = id
+    this.showState('inviteBtn')
+  }
+
+  // --- the invitation ---------------------------------------------------------------------------------------------------------
+
+  invite(): void {
+    if (!this.meets) {
+      fire('SHOW_TOAST', alone)
+    } else if (this.roomid === null) {
+      if (!RoomManager.getInstance().getRoomId()) AuthManager.getInstance().getAuth()
+    } else {
+      const query = `roomId=${this.roomid}`
+      requestShare(this, () => ShareManager.getInstance().Share('来帮我一起来打工吧', query, ''), this.onShared)
+    }
+  }
+
+  private onShared(): void {
+    timers.once(patience, this, this.openQuestion)
+    above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)
+    fire('TEAM_BOX_INVITE_CLICK')
+  }
+
+  /** The friend may be busy. */
+  private openQuestion(): void {
+    for (const name of question) this.box.get(name).visible = true
+    this.talker.play()
+  }
+
+  private closeQuestion(): void {
+    for (const name of question) this.box.get(name).visible = false
+    this.talker.stop()
+  }
+
+  /** The room stays open: the friend can still come. */
+  stopWaiting(): void {
+    this.closeQuestion()
+    fire('TEAM_BOX_WAIT_CANCEL_CLICK')
+  }
+
+  waitOn(): void {
+    this.closeQuestion()
+    timers.once(patience, this, this.openQuestion)
+  }
+
+  // --- the friend's pet -------------------------------------------------------------------------------------------------------
+
+  private onJoined(text: string): void {
+    const body = readLook(text)
+    if (!body) return
+    this.figure.show(lookOf(body))
+    this.box.get('vacant').visible = false
+    this.showState(null)
+    timers.clear(this, this.openQuestion)
+    EggData.playerInfo.searchFriend = new PetBodyInfo()
+    this.box.emit('partner')
+  }
+
+  /** Moves in time with the player's own pet. */
+  sway(): void {
+    this.figure.sway('normal', 500, 2)
+  }
+
+  override release(): void {
+    super.release()
+    DispatchManager.getInstance().OffAll(this)
+  }
+}
+
+const question = ['talkerAnimation', 'uiBg', 'confirmBox'] as const
+
+function lookOf(body: PetBodyInfo): Look {
+  const { spinePath: path, bodyId, clothsId, thingId } = body
+  const manager = SkeletonManager.getInstance()
+  if (bodyId !== -1) return { path, dress: (figure: Skeleton, tag) => manager.NpcAdultSkeleton(figure, body, tag) }
+  const isBare = clothsId === -1 && thingId === -1
+  return isBare ? { path, dress: (figure, tag) => manager.NonePetCloNThingSkeleton(figure, tag) } : { path }
+}

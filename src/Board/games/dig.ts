@@ -1,0 +1,51 @@
+// The rules of the dig on the beach: a shovel runs along a track, and the player stops it over what lies hidden there.
+import { chance } from '../../core/chance.ts'
+import type { RandomSliderPoint } from '../../core/RandomSliderPoint.ts'
+
+/** The marks for a hole at the beginning of the track, in the shovel's own places. */
+const startPoint: RandomSliderPoint = {
+  redPoint: [78, 162],
+  orgPoint1: [2, 78],
+  orgPoint2: [162, 238],
+  holePoint: [21, -102],
+  slider2Pont: [30, 11],
+}
+
+/** How far along the track a hole can lie. */
+const farthest = 300
+
+/** The shovel's way along the track. */
+export const trackEnd = 576
+
+/** Milliseconds that the shovel takes for the track, turn by turn. */
+export const sweeps = [1500, 1000, 500] as const
+
+export function randomHole(): RandomSliderPoint {
+  const shift = chance() * farthest
+  const band = ([begin, end]: readonly [number, number]) => [begin + shift, end + shift] as const
+  const place = ([x, y]: readonly [number, number]) => [x + shift, y] as const
+  return {
+    redPoint: band(startPoint.redPoint),
+    orgPoint1: band(startPoint.orgPoint1),
+    orgPoint2: band(startPoint.orgPoint2),
+    holePoint: place(startPoint.holePoint),
+    slider2Pont: place(startPoint.slider2Pont),
+  }
+}
+
+const lies = (x: number, [begin, end]: readonly [number, number]): boolean => x >= begin && x <= end
+
+export const isOver = (x: number, hole: RandomSliderPoint): boolean => lies(x, hole.redPoint)
+
+/** What a dig is worth: all of it, half of it, or only sand. */
+export function digScore(x: number, hole: RandomSliderPoint): 0 | 0.5 | 1 {
+  if (isOver(x, hole)) return 1
+  return lies(x, hole.orgPoint1) || lies(x, hole.orgPoint2) ? 0.5 : 0
+}
+
+/** What three digs bring together: coins, or one thing that nobody knows yet when there is still one to find today. */
+export function digAward(sum: number, canFind: boolean): { coins: number } | 'find' | null {
+  if (sum < 2) return null
+  if (sum < 2.5) return { coins: 10 }
+  return canFind ? 'find' : { coins: 15 }
+}

@@ -1,0 +1,233 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { type FoodData, type ItemData, TargetDataType } from '../../../data/records.ts'
+import { ADManager } from '../../../services/ADManager.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { attend, giveAward, hideControls, loadThenPlay, lockGauges, talk } from '../../idioms/index.ts'
+import { chores, type Find, lookAt, news, type Sort, sorts } from './visits.ts'
+
+const GARDENER = 36
+
+const atlas = 'lineui/nongchangGame.atlas'
+
+const butterflies = {
+  layer: 'front',
+  path: 'backg/SecondImageAnimation/NongchangFramIdle.ani',
+  images: ['lineui/butter1.png', 'lineui/bird1.png'],
+  stays: true,
+} as const
+
+const plant = () => DataManager.getInstance().PlantModel()
+
+/** The pet looks after its plant. The gardener tells what it needs, and the pet does that one thing. */
+export class OnNongchangGardEvent extends EventBase {
+  override event = PEvent.OnNongchangGard
+  private find: Find = 'fine'
+  private sort: Sort = sorts.tree
+  private crop: FoodData | ItemData | null = null
+
+  override startEvent(): void {
+    super.startEvent()
+    const { bgManager } = this
+    plant().updatePlant()
+    this.find = lookAt(plant())
+    this.sort = EggData.playerInfo.plantId === sorts.flower.seed ? sorts.flower : sorts.tree
+    if (this.find === 'ripe') this.crop = plant().GetFurit()
+    if (this.crop) bgManager[this.sort.load](this.crop.id)
+    hideControls()
+    lockGauges(this)
+    this.hold('clips', () => bgManager.StopFontBgAnimation())
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    BoardUI.instance.loadAtlas([atlas], this, this.still(this.arrive))
+  }
+
+  private arrive(): void {
+    this.bgManager.showPlace(Place.NongChangInside)
+    this.play(this.petManager, AnimationType.EnterRight, () => {
+      this.loop(this.petManager, AnimationType.NormalRight)
+      this.callGardener(this.hearNews)
+    })
+  }
+
+  private callGardener(speak: () => void): void {
+    const { npcManager } = this
+    this.hold('gardener', () => npcManager.hideNpc())
+    npcManager.showNpc(GARDENER)
+    this.play(npcManager, NPCAnimationType.Enter, speak)
+  }
+
+  private hearNews(): void {
+    const [words, gardener, pet] = news[this.find]
+    this.loop(this.npcManager, gardener)
+    this.loop(this.petManager, pet)
+    talk(this, LocalString(this.find === 'ripe' ? this.sort.ripe : words), this.goToPlant)
+  }
+
+  private goToPlant(): void {
+    this.free('gardener')
+    this.bgManager.showPlace(Place.NongchangGard)
+    this.play(this.petManager, AnimationType.EnterRight, this.tend)
+  }
+
+  private tend(): void {
+    const { find } = this
+    if (find === 'ripe') this.goAndDo(AnimationType.PlantGetFurit, this.marvel)
+    else if (find === 'dead') this.goAndDo(AnimationType.PlantDie, this.offerRevival)
+    else if (find === 'empty') this.offerSeeds()
+    else if (find === 'fine') this.enjoy()
+    else {
+      const [change, work] = chores[find]
+      plant()[change]()
+      this.goAndDo(work, this.finishWork)
+    }
+  }
+
+  private goAndDo(work: AnimationType, then: () => void): void {
+    this.play(this.petManager, AnimationType.EnterPlant, () => this.play(this.petManager, work, then))
+  }
+
+  /** The tools come out, and the plant is drawn anew, when the pet is there. */
+  private onPetAnimationTag(tag: string): void {
+    const { bgManager } = this
+    const grow = () => bgManager.showGrowTree()
+    const steps: Record<string, () => void> = {
+      '#seed': () => bgManager.ShowPlanSeed(),
+      '#seedupdate': () => {
+        plant().WaterPlant()
+        grow()
+      },
+      '#water': () => bgManager.ShowPlantWater(),
+      '#waterupdate': grow,
+      '#bug': () => bgManager.ShowPlantBug(),
+      '#bugupdate': grow,
+      '#fei': () => bgManager.ShowPlantFei(),
+      '#feiupdate': grow,
+      '#furit': () => this.crop && bgManager[this.sort.hang](this.crop.id),
+      '#lan': () => this.callGardener(this.hearAdvice),
+    }
+    steps[tag]?.()
+  }
+
+  private finishWork(): void {
+    this.bgManager.showGrowTree()
+    this.rejoice()
+  }
+
+  private rejoice(): void {
+    this.loop(this.petManager, AnimationType.HappyRight, 2, () => {
+      ADManager.getInstance().CallSkipAd()
+      this.goHome('happy')
+    })
+  }
+
+  /** Whoever has done something has used up one of the day's adventures. */
+  private goHome(mood: 'happy' | 'cry'): void {
+    DataManager.getInstance().FinishGotoPlace()
+    this.finishEventNSendNextEvent(PEvent.GoToHome, mood)
+  }
+
+  private leave(): void {
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+
+  /** There is nothing to do. */
+  private enjoy(): void {
+    loadThenPlay(this, butterflies, [[this.petManager, AnimationType.PlantIdel, this.leave]])
+  }
+
+  // --- sowing ---------------------------------------------------------------------------------------------------------------
+
+  private offerSeeds(): void {
+    const board = BoardUI.instance
+    this.loop(this.petManager, AnimationType.NormalRight)
+    attend(this, 'seeds', {
+      [EEvent.PLANT_PANEL_TREE_CLICK]: () => this.sow(sorts.tree),
+      [EEvent.PLANT_PANEL_FLOWER_CLICK]: () => this.sow(sorts.flower),
+      [EEvent.PLANT_PANEL_QM_CLICK]: () => board.InitAndShowPlantQm(),
+      [EEvent.PLANT_PANEL_CLOSE_CLICK]: this.leave,
+    })
+    this.hold('panel', () => board.HidePlantPanel())
+    board.InitAndShowPlantPanel()
+  }
+
+  private sow({ seed, sow }: Sort): void {
+    const data = DataManager.getInstance()
+    const held = data.getBagItemInfoById(seed)
+    if (!held?.count) {
+      fire(EEvent.SHOW_TOAST, '需要去农场商店商店购买哦！')
+      return
+    }
+    data.UseItem(held)
+    plant()[sow]()
+    this.free('seeds')
+    this.free('panel')
+    const water = () => this.play(this.petManager, AnimationType.PlantWater, this.finishWork)
+    this.goAndDo(AnimationType.PlantSeed, water)
+  }
+
+  // --- a last chance --------------------------------------------------------------------------------------------------------
+
+  private offerRevival(): void {
+    const board = BoardUI.instance
+    attend(this, 'revival', {
+      [EEvent.PLANT_BOX_GOLD_CLICK]: this.revive,
+      [EEvent.PLANT_BOX_AD_CLICK]: this.revive,
+      [EEvent.PLANT_BOX_CLOSE_CLICK]: this.giveUp,
+    })
+    this.hold('panel', () => board.ClosePlantDieBox())
+    board.InitAndShowPlantDieBox()
+  }
+
+  private revive(): void {
+    this.free('revival')
+    this.free('panel')
+    plant().DieBackLife()
+    this.play(this.petManager, AnimationType.PlantWater, this.finishWork)
+  }
+
+  private giveUp(): void {
+    plant().DieFinish()
+    this.goHome('cry')
+  }
+
+  // --- the harvest ----------------------------------------------------------------------------------------------------------
+
+  private marvel(): void {
+    this.loop(this.petManager, AnimationType.SurpirseBottomRight)
+  }
+
+  private hearAdvice(): void {
+    this.loop(this.npcManager, NPCAnimationType.NormalLeft)
+    talk(this, LocalString('plant3'), this.pick)
+  }
+
+  private pick(): void {
+    if (this.crop) this.bgManager[this.sort.pick](this.crop.id)
+    this.play(this.npcManager, NPCAnimationType.PlantFurit, this.takeCrop)
+  }
+
+  /** The plant goes in the step that hands over what it bore. */
+  private takeCrop(): void {
+    const crop = this.crop as FoodData | ItemData
+    const award = new AwardObjectInfo(crop.image, plant().GetAwardCount())
+    award.setData(crop)
+    this.loop(this.petManager, AnimationType.HappyRight)
+    giveAward(this, award, this.countHarvest, { position: '农场产出双倍奖励' })
+    plant().resetPlant()
+  }
+
+  private countHarvest(): void {
+    TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.PLANT, 1)
+    this.rejoice()
+  }
+}

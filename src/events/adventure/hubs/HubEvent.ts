@@ -1,0 +1,169 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
+import type { ItemInfo } from '../../../core/ItemInfo.ts'
+import type { NPCInfo } from '../../../core/NPCInfo.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { TargetDataType } from '../../../data/records.ts'
+import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { attend, hideControls, listenForPictures, lockGauges } from '../../idioms/index.ts'
+import { AdventureEvent } from '../AdventureEvent.ts'
+import { type Refusal, refusalOf } from './refusals.ts'
+
+export interface Hub {
+  /** Scrolls by on the way there. */
+  cheer: string
+  /** Where the pet lands, where it goes in, and where it can meet the others. */
+  outside: Place
+  inside: Place
+  plaza: Place
+  /** What else there is to see: loaded on the way too. */
+  others: readonly Place[]
+  /** The place as the table of friends has it. */
+  residence: '农场' | '海岛' | '宠物园'
+  /** The board's operations for its menu, and for the page behind the question mark. */
+  menu: 'InitAndShowNongchangPanel' | 'InitAndShowPetCityPanel' | 'InitAndShowShatanPanel'
+  help: 'InitAndShowNongchangQm' | 'InitAndShowPetQm' | 'InitAndShowShatanQm'
+  /** What comes after the menu. "own" is the button that only this place has. */
+  own: readonly [tapped: EEvent, next: PEvent]
+  shop: PEvent
+  meeting: PEvent
+  proposal: PEvent
+  /** Why there is no proposal. Without texts, a box tells all about it. */
+  refusals?: Readonly<Record<Refusal, string>>
+}
+
+/**
+ * The pet flies to an adventure place, and the player chooses from its menu what to do there. Only that costs an adventure:
+ * whoever leaves from the menu has lost nothing.
+ */
+export abstract class HubEvent extends AdventureEvent {
+  /** A toy or a ring from the bag. */
+  declare lastEventData: ItemInfo | null
+  protected abstract readonly hub: Hub
+
+  override startEvent(): void {
+    super.startEvent()
+    const { petManager, bgManager, hub } = this
+    const board = BoardUI.instance
+    hideControls()
+    this.hold('comments', () => board.closeDanmuBox())
+    board.InitDanmuShow([hub.cheer, '配对成功的下一代会携带父母的外貌基因哦'])
+    this.hold('pet', () => petManager.ShowPet())
+    petManager.HidePet()
+    this.hold('plane', () => bgManager.HideFlight())
+    this.once(EEvent.TRAVEL_PASS_ROAD_FINISH, this.OnArrivalPlace)
+    bgManager.showPlace(Place.MaoxianRoad)
+    lockGauges(this)
+    listenForPictures(this, { inside: hub.plaza })
+    bgManager.loadImage([hub.outside, hub.inside, hub.plaza, ...hub.others])
+  }
+
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.MAOXIAN, 1)
+  }
+
+  /** The plane passes again and again until there is something to land on. */
+  private OnArrivalPlace(): void {
+    const { petManager, bgManager, hub } = this
+    if (!this.loadBg) {
+      this.once(EEvent.TRAVEL_PASS_ROAD_FINISH, this.OnArrivalPlace)
+      bgManager.maoxianRoadAgain()
+      return
+    }
+    bgManager.showPlace(hub.outside)
+    this.free('pet')
+    this.play(petManager, AnimationType.EnterWithNoSound, this.goInside)
+  }
+
+  private goInside(): void {
+    this.bgManager.showPlace(this.hub.inside)
+    this.play(this.petManager, AnimationType.EnterRight, () => {
+      this.loop(this.petManager, AnimationType.NormalRight)
+      this.ShowPlacePanel()
+    })
+  }
+
+  // --- the menu -------------------------------------------------------------------------------------------------------------
+
+  private ShowPlacePanel(): void {
+    const board = BoardUI.instance
+    const { menu, help, own, shop } = this.hub
+    const [tapped, next] = own
+    attend(this, 'menu', {
+      [EEvent.MINIPLACE_PANEL_QM_CLICK]: () => board[help](),
+      [EEvent.MINIPLACE_PANEL_CENTERPLACE_CLICK]: this.onCenterPlaceClick,
+      [EEvent.MINIPLACE_PANEL_SHOP_CLICK]: () => this.finishEventNSendNextEvent(shop),
+      [tapped]: () => this.finishEventNSendNextEvent(next),
+      [EEvent.MINIPLACE_PANE_MARY_CLICK]: this.onMaryClick,
+      [EEvent.MINPLACE_PANEL_CLOSE_CLICK]: () => this.finishEventNSendNextEvent(PEvent.GoToHome),
+    })
+    this.hold('menuPanel', () => board.HideMiniPanel())
+    board[menu]()
+  }
+
+  private HidePlacePanel(): void {
+    this.free('menu')
+    this.free('menuPanel')
+  }
+
+  private onCenterPlaceClick(): void {
+    this.finishEventNSendNextEvent(this.hub.meeting, this.lastEventData)
+  }
+
+  // --- proposals ------------------------------------------------------------------------------------------------------------
+
+  private onMaryClick(): void {
+    this.HidePlacePanel()
+    const ownsRing = DataManager.getInstance().HasJieZhi()
+    const refusal = refusalOf(EggData.petInfo.data.isAdult(), ownsRing, this.lastEventData?.data.id)
+    if (refusal) this.refuse(refusal)
+    else this.choosePartner()
+  }
+
+  private refuse(why: Refusal): void {
+    const { refusals } = this.hub
+    if (refusals) {
+      this.once(EEvent.TOAST_PANEL_HIDE, this.ShowPlacePanel)
+      fire(EEvent.SHOW_TOAST, refusals[why])
+      return
+    }
+    const board = BoardUI.instance
+    this.hold('hint', () => board.CloseJiezhiHintBox())
+    this.once(EEvent.JIEZHIBOX_HIDE, () => {
+      this.free('hint')
+      this.ShowPlacePanel()
+    })
+    board.InitAndShowJiezhiHintBox()
+  }
+
+  private choosePartner(): void {
+    const board = BoardUI.instance
+    attend(this, 'friends', {
+      [EEvent.FRIEND_MARY_CLICK]: this.onMaryFriendClick,
+      [EEvent.FRIEND_MEET_CLICK]: this.onCenterPlaceClick,
+      [EEvent.FRIEND_QM_CLICK]: () => board.InitAndShowFriendQm(),
+      [EEvent.FRIEND_PANEL_CLOSE_CLICK]: this.onFriendCloseClick,
+    })
+    this.hold('friendPanel', () => board.HideFriendPanel())
+    board.InitAndShowWithMaryPanel(DataManager.getInstance().GetMaryFriendInfos(this.hub.residence))
+  }
+
+  private onMaryFriendClick(friends: NPCInfo): void {
+    const isFemale = friends.data.sex === 'f'
+    if (isFemale === EggData.petInfo.data.isFemale()) return
+    this.finishEventNSendNextEvent(this.hub.proposal, { friends, item: this.lastEventData })
+  }
+
+  private onFriendCloseClick(): void {
+    this.free('friends')
+    this.free('friendPanel')
+    this.ShowPlacePanel()
+  }
+}

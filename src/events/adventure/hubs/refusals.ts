@@ -1,0 +1,15 @@
+import { Constant } from '../../../core/Constant.ts'
+
+/** What keeps a pet from a proposal. */
+export type Refusal = 'tooYoung' | 'noRing' | 'ringAtHome'
+
+const rings: readonly (number | undefined)[] = [Constant.QIUHUN_JIEZHI_SMALL_ID, Constant.QIUHUN_JIEZHI_BIG_ID]
+
+export const isRing = (item: number | undefined): boolean => rings.includes(item)
+
+/** The first that holds is told. `carried` is the id of what the pet has brought along. */
+export function refusalOf(isAdult: boolean, ownsRing: boolean, carried?: number): Refusal | null {
+  if (!isAdult) return 'tooYoung'
+  if (!ownsRing) return 'noRing'
+  return isRing(carried) ? null : 'ringAtHome'
+}

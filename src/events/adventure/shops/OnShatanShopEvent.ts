@@ -1,0 +1,83 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { credit } from '../../../Board/UI/award/kinds.ts'
+import { iconOf } from '../../../Board/UI/parts/goods.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { ItemInfo } from '../../../core/ItemInfo.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import type { FoodData } from '../../../data/records.ts'
+import { giveAward } from '../../idioms/index.ts'
+import type { Outpost } from '../../town/shops/OnNongchangShopEvent.ts'
+import { afford } from '../../town/shops/paying.ts'
+import { FarShopEvent } from './FarShopEvent.ts'
+
+/** What every find turns out to be: a food. */
+const TREASURE = 53
+
+/** The shop of the island. Its keeper also knows what the things are that were dug up on the beach. */
+export class OnShatanShopEvent extends FarShopEvent {
+  override event = PEvent.OnShatanShop
+  protected override readonly shop: Outpost = {
+    place: Place.ShatanShop,
+    keeper: 41,
+    greeting: 'shatanshop1',
+    bought: '购买商品+1',
+    ad: '海岛食物广告奖励',
+    load: 'InitShopPanel',
+    show: 'ShowShatanShopPanel',
+    reopen: 'ReopenShatanShopPanel',
+    hide: 'HideShopPanel',
+    close: 'CloseShopPanel',
+  }
+
+  protected override answers() {
+    return { ...super.answers(), [EEvent.SHOP_CHECK_ITEM_CLICK]: this.onCheckItemClick }
+  }
+
+  onCheckItemClick(find?: ItemInfo | null): void {
+    if (!find) return
+    const amount = find.data.money
+    afford(this, { currency: 'money', amount }, '购买玩具', (charge) => {
+      const data = DataManager.getInstance()
+      if (charge) data.setPlayerMoney(-amount, '鉴定')
+      data.UseItem(new ItemInfo(find.data))
+      this.appraise()
+    })
+  }
+
+  /** The player has the treasure as soon as it is paid for. The show only reveals it. */
+  private appraise(): void {
+    const food = LocalDataReader.getInstance().getFoodDataById(TREASURE) as FoodData
+    const treasure = new AwardObjectInfo(iconOf(food.image, 'food'), 1)
+    treasure.setData(food)
+    credit(treasure)
+    this.HideShopPanel()
+    this.hold('find', () => this.bgManager.hideBgSprite())
+    this.once(EEvent.GAME_ITEM_FALL_FINISH, () => {
+      this.bgManager.showCheckItemAnimation()
+      this.loop(this.npcManager, NPCAnimationType.CheckItem, 1, () => this.reveal(treasure))
+    })
+    this.bgManager.showBgItemFall('checkItem')
+  }
+
+  private reveal(treasure: AwardObjectInfo): void {
+    const { petManager, npcManager, bgManager } = this
+    this.free('find')
+    this.loop(npcManager, NPCAnimationType.HappyLeft)
+    this.hold('treasure', () => bgManager.HideItemFallSprite())
+    bgManager.showShineFallSprite(String(TREASURE))
+    this.loop(petManager, AnimationType.SurpirseBottomRight, 2, () => {
+      this.loop(petManager, AnimationType.NormalRight)
+      giveAward(this, treasure, this.putAway)
+    })
+  }
+
+  private putAway(): void {
+    this.free('treasure')
+    this.ReopenShopPanel()
+  }
+}

@@ -1,0 +1,107 @@
+import type { AnimationType } from '../../animation/petKeys.ts'
+import type { BgManager } from '../../Board/BgManager.ts'
+import { BoardUI } from '../../Board/BoardUI.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EventBase } from '../../sim/EventBase.ts'
+import { attend, type Clip, hideControls, loadThenPlay, lockGauges, type Role } from '../idioms/index.ts'
+import { bringCamera } from '../life/familyPhoto.ts'
+
+/** A scene for the album. */
+export interface Story {
+  /** Of the photo, and of the message that shares it. */
+  title: string
+  key: AnimationType
+  place: Place
+  /** Where it begins, if that is somewhere else. */
+  from?: Place
+  /** Plays before the actors. */
+  clip: string
+  /** What runs over the scene. */
+  lines?: string[]
+}
+
+/**
+ * Something that happened while the player was away. The camera goes off by itself when the pet stands best, and the pet is at
+ * home when the photo has been put away. Until then the player can leave.
+ */
+export abstract class BaseHisEvent extends EventBase {
+  declare bgManager: BgManager
+  protected abstract readonly story: Story
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.shareTitle = this.story.title
+    this.hold('loading', () => board.LoadAnimationFinish())
+    board.beginLoadAnimation()
+    bringCamera(this)
+    DataManager.getInstance().SetEventData()
+    this.bgManager.HidePetStatue()
+    board.HideBottonInfoBox()
+    hideControls()
+    lockGauges(this)
+    this.hold('leave', () => board.hideSearchStopBtn())
+    board.showSearchStopBtn()
+    this.tap(board.searchStopBtn, this.goHome)
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    if (this.story.place === Place.HomeClean) this.playEventAnimation()
+    else this.fetchPlace()
+  }
+
+  /** Only the home is always on the device. Without its place there is no story. */
+  private fetchPlace(): void {
+    const { place } = this.story
+    attend(this, 'place', {
+      // other places are loaded too
+      [EEvent.LOAD_BG_IMAGE_FINISH]: (places: readonly Place[]) => {
+        if (!places.includes(place)) return
+        this.free('place')
+        this.playEventAnimation()
+      },
+      [EEvent.LOAD_BG_IMAGE_FAIL]: () => {
+        fire(EEvent.SHOW_TOAST, '加载资源失败，请检查网络，或重新再试')
+        this.goHome()
+      },
+    })
+    this.bgManager.loadImage([place])
+  }
+
+  private playEventAnimation(): void {
+    const { key, clip } = this.story
+    const scene: Clip = { layer: 'front', path: clip, stays: true, uncovered: true }
+    // the cover lies there since the beginning
+    this.handOver('loading')
+    loadThenPlay(this, scene, [[this.petManager, key, this.goHome], ...this.guests()], this.begin)
+  }
+
+  /** Whoever else is in the scene. */
+  protected guests(): Role[] {
+    return []
+  }
+
+  /** The cover lifts. */
+  protected begin(): void {
+    const { place, from = place, lines } = this.story
+    this.bgManager.showPlace(from)
+    if (!lines) return
+    this.hold('lines', () => BoardUI.instance.closeDanmuBox())
+    BoardUI.instance.InitDanmuShow(lines)
+  }
+
+  protected onPetAnimationTag(tag: string): void {
+    if (tag !== '#shoot') return
+    this.free('leave')
+    this.free(BoardUI.instance.searchStopBtn)
+    // the photo decides how long the scene lasts
+    this.free(this.petManager)
+    this.shoot(this.goHome)
+  }
+
+  private goHome(): void {
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+}

@@ -1,0 +1,39 @@
+import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { showClip } from '../idioms/index.ts'
+import { BaseHisEvent, type Story } from './BaseHisEvent.ts'
+
+/** The pet runs from home to the pool on the meadow, and jumps. */
+export class PlayWaterEvent extends BaseHisEvent {
+  override event = PEvent.PlayWater
+  protected override readonly story: Story = {
+    title: '玩水啦',
+    key: 'PlayWater',
+    place: Place.OutsidePlay,
+    from: Place.HomeClean,
+    clip: 'mainui2/ImageAnimation/toy/PlayWater.ani',
+    lines: ['听说这是个游泳的季节', '拿个游泳圈去玩耍撒', '玩水咯玩水咯'],
+  }
+
+  protected override begin(): void {
+    super.begin()
+    this.hold('splash', () => this.bgManager.hideFBgSprite2())
+    showClip(this, { layer: 'back', path: 'mainui2/ImageAnimation/toy/PlayWaterBg.ani' })
+  }
+
+  protected override onPetAnimationTag(tag: string): void {
+    super.onPetAnimationTag(tag)
+    const { bgManager } = this
+    if (tag === '#showoutside') {
+      bgManager.showPlace(Place.OutsidePlay)
+    } else if (tag === '#pao1') {
+      fire(EEvent.JUMP_BATH_SOUND)
+      bgManager.ShowBathPao()
+      bgManager.ShowFUI2('water')
+    } else if (tag === '#pao2') {
+      bgManager.hideFBgSprite2()
+    }
+  }
+}

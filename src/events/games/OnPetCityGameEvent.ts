@@ -1,0 +1,137 @@
+import { AnimationType } from '../../animation/petKeys.ts'
+import { BoardUI } from '../../Board/BoardUI.ts'
+import { coinsFor, deal, pairsOf, widths } from '../../Board/games/pairs.ts'
+import type { PaiBoxLogic } from '../../Board/UI/Item/PaiBoxLogic.ts'
+import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
+import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { TargetDataType } from '../../data/records.ts'
+import { timers } from '../../engine/index.ts'
+import { attend } from '../idioms/index.ts'
+import { PlaceGameEvent } from './PlaceGameEvent.ts'
+
+/** Milliseconds that two cards which do not match can be looked at, and that they take to close. */
+const lookTime = 1000
+const turnTime = 200
+
+/** The pet and the player look for pairs of cards, on three tables of growing size. */
+export class OnPetCityGameEvent extends PlaceGameEvent {
+  override event = PEvent.OnPetCityGame
+  lv = 1
+  /** Pairs of the whole game, and of this table. */
+  sum = 0
+  curSum = 0
+  /** The card that waits for its like. */
+  private lastClickData: PaiBoxInfo | null = null
+
+  override startEvent(): void {
+    const board = BoardUI.instance
+    this.hold('table', () => board.ClosePetcityGameBox())
+    board.InitPetCityGame()
+    super.startEvent()
+    this.once(EEvent.PETCITY_GAME_PAI_BOX_CLOSE_CLICK, this.goHomeCrying)
+    this.registerListener(EEvent.PAUSE_GAME, board, board.PetCityGamePause)
+    this.registerListener(EEvent.RESUME_GAME, board, board.PetCityGameResume)
+    this.beginAt(Place.PetCityGame, this.onBeginGame)
+  }
+
+  private get width(): number {
+    return widths[this.lv - 1] as number
+  }
+
+  private get cards(): PaiBoxLogic[] {
+    return (BoardUI.instance.GetPaiBoxlogics() as PaiBoxLogic[] | undefined) ?? []
+  }
+
+  private onBeginGame(): void {
+    this.standBy()
+    this.layOut()
+  }
+
+  private standBy(): void {
+    this.loop(this.petManager, AnimationType.PetCityGameStandBy)
+  }
+
+  private react(mood: AnimationType): void {
+    this.play(this.petManager, mood, this.standBy)
+  }
+
+  private layOut(): void {
+    this.curSum = 0
+    this.lastClickData = null
+    this.once(EEvent.PETCITY_GAME_PAI_BOX_SHOW_FINISH, this.listenToCards)
+    this.once(EEvent.PETCITY_GAME_PAI_TIMEOUT, this.finish)
+    BoardUI.instance.ShowPetCityGameUIBegin(deal(this.width))
+  }
+
+  // --- tries ----------------------------------------------------------------------------------------------------------
+
+  private listenToCards(): void {
+    attend(this, 'cards', { [EEvent.PETCITY_GAME_PAI_BOX_CLICK]: this.onCardClick })
+  }
+
+  private onCardClick(card: PaiBoxInfo): void {
+    const first = this.lastClickData
+    this.cards[card.id]?.Show()
+    if (!first) {
+      this.lastClickData = card
+      return
+    }
+    this.lastClickData = null
+    if (first.index === card.index) this.onMatch([first, card])
+    else this.onMismatch([first, card])
+  }
+
+  private onMatch(pair: readonly PaiBoxInfo[]): void {
+    this.sum++
+    this.curSum++
+    for (const { id } of pair) this.cards[id]?.Matched()
+    this.react(AnimationType.PetCityGameHappy)
+    if (this.curSum < pairsOf(this.width)) return
+    this.free('cards')
+    // the clock stands still from here on, or the time could be up on a table that was won
+    this.free(EEvent.PETCITY_GAME_PAI_TIMEOUT)
+    fire(EEvent.PETCITY_GAME_PAI_FINISH)
+    timers.once(lookTime, this, this.onTableWon)
+  }
+
+  private onMismatch(pair: readonly PaiBoxInfo[]): void {
+    this.free('cards')
+    this.react(AnimationType.PetCityGameCry)
+    timers.once(lookTime, this, this.closeCards, [pair])
+  }
+
+  private closeCards(pair: readonly PaiBoxInfo[]): void {
+    for (const { id } of pair) this.cards[id]?.Close()
+    timers.once(turnTime, this, this.listenToCards)
+  }
+
+  // --- the end of a table ---------------------------------------------------------------------------------------------
+
+  private onTableWon(): void {
+    if (this.lv === widths.length) {
+      this.finish()
+      return
+    }
+    this.lv++
+    this.layOut()
+  }
+
+  /** The last table was won, or the time is up. */
+  private finish(): void {
+    this.free('cards')
+    timers.clearAll(this)
+    BoardUI.instance.HidePetcityGameBox()
+    this.play(this.petManager, AnimationType.PetCityGameFinish, this.judge)
+  }
+
+  private judge(): void {
+    const coins = coinsFor(this.sum)
+    const info = new AwardObjectInfo('money', coins)
+    if (coins === 0) this.lose()
+    else this.win({ info, target: TargetDataType.GAME2, position: '对对碰双倍奖励' })
+  }
+}

@@ -1,0 +1,84 @@
+import { AnimationType } from '../../animation/petKeys.ts'
+import { BoardUI } from '../../Board/BoardUI.ts'
+import { digAward, sweeps } from '../../Board/games/dig.ts'
+import { iconOf } from '../../Board/UI/parts/goods.ts'
+import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { Constant } from '../../core/Constant.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { type ItemData, TargetDataType } from '../../data/records.ts'
+import { PlaceGameEvent } from './PlaceGameEvent.ts'
+
+/** The pet digs three times on the beach, where the player stops the shovel; it runs faster every time. */
+export class OnShatanGameEvent extends PlaceGameEvent {
+  override event = PEvent.OnShatanGame
+  /** What all digs are worth together. */
+  sum = 0
+  private turn = 0
+
+  override startEvent(): void {
+    const board = BoardUI.instance
+    this.hold('track', () => board.CloseShatanGame())
+    board.InitShatanGame()
+    super.startEvent()
+    this.once(EEvent.SHATAN_GAME_CLOSE, this.goHomeCrying)
+    this.beginAt(Place.ShatanGame, this.onBeginGame)
+  }
+
+  private onBeginGame(): void {
+    const board = BoardUI.instance
+    this.loop(this.petManager, AnimationType.ShaTanGameStandBy, 1, this.beginGame)
+    this.hold('hints', () => board.closeDanmuBox())
+    board.InitDanmuShow(['把移动中的铲子对准后点击', '连中3次可以有特殊奖励哦'])
+    board.ShowShatanGame()
+  }
+
+  /** The shovel sets off; a tap counts from then on. */
+  private beginGame(): void {
+    this.loop(this.petManager, AnimationType.ShaTanGameBegin)
+    this.once(EEvent.SHATAN_GAME_UI_READY, () => this.once(EEvent.SHATAN_GAME_BOX_CLICK, this.onCenterClick))
+    BoardUI.instance.ShowShatanGameUIWithSpeed(sweeps[this.turn] as number)
+  }
+
+  private onCenterClick(): void {
+    this.once(EEvent.SHATAN_GAME_STOP, this.onStopSlider)
+    this.play(this.petManager, AnimationType.ShaTanGameWork)
+    BoardUI.instance.StopShatanGameUI()
+  }
+
+  private onStopSlider(score: number): void {
+    this.sum += score
+    this.turn++
+    const mood = score < 0.5 ? AnimationType.CryBottomRight : AnimationType.HappyRight
+    this.play(this.petManager, mood, this.turn < sweeps.length ? this.beginGame : this.finish)
+  }
+
+  private finish(): void {
+    BoardUI.instance.HideShatanGameUI()
+    const award = digAward(this.sum, DataManager.getInstance().canGetUncheckObject())
+    if (!award) {
+      this.lose()
+      return
+    }
+    const prize = { target: TargetDataType.GAME1, position: '挖掘小游戏双倍奖励' }
+    if (award === 'find') this.win({ ...prize, info: this.find(), claim: this.countFind })
+    else this.win({ ...prize, info: new AwardObjectInfo('money', award.coins) })
+  }
+
+  /** Something that nobody knows yet. */
+  private find(): AwardObjectInfo {
+    const item = LocalDataReader.getInstance().getItemDatasById(Constant.NEED_CHECK_ID) as ItemData
+    const info = new AwardObjectInfo(iconOf(item.image, 'toy'), 1)
+    info.setData(item)
+    return info
+  }
+
+  /** There are only so many a day. */
+  private countFind(): void {
+    EggData.playerInfo.getunCheckObjectTimes++
+  }
+}

@@ -1,0 +1,17 @@
+import { PEvent } from '../../core/PEvent.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EventBase } from '../../sim/EventBase.ts'
+import { teachers } from '../town/visits/teachers.ts'
+import { whatWaitsOutside } from './rules.ts'
+
+/** The pet opens the door. What comes of it is decided on the threshold. */
+export class GotoOutSideEvent extends EventBase {
+  override event = PEvent.GotoOutSide
+
+  override startEvent(): void {
+    super.startEvent()
+    const next = whatWaitsOutside()
+    if (next in teachers) DataManager.getInstance().ManArrival()
+    this.finishEventNSendNextEvent(next)
+  }
+}

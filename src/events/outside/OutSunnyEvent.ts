@@ -1,0 +1,42 @@
+import { AnimationType } from '../../animation/petKeys.ts'
+import { BoardUI } from '../../Board/BoardUI.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { EventBase } from '../../sim/EventBase.ts'
+import { type Clip, loadThenPlay, lockGauges } from '../idioms/index.ts'
+
+/** What the pet does before the house, and what moves around it. */
+export interface Pastime {
+  key: AnimationType
+  clip: Clip
+}
+
+/** The sun shines on the pet and on some butterflies. It passes its time like this until the player has something else to do. */
+export class OutSunnyEvent extends EventBase {
+  override event = PEvent.OutSunny
+  protected readonly pastime: Pastime = {
+    key: AnimationType.OutSunny,
+    clip: { layer: 'back', path: 'mainui2/ImageAnimation/OutSunny.ani' },
+  }
+
+  override startEvent(): void {
+    super.startEvent()
+    const board = BoardUI.instance
+    this.bgManager.showPlace(Place.Outside)
+    board.showDoorBtn(Place.Outside)
+    board.showLifeBtn()
+    board.showMenuBtn()
+    this.registerListener(EEvent.HOUSE_HINT_CLICK, this, () => board.InitAndShowHouseQm())
+    lockGauges(this)
+    this.perform(this.pastime.clip)
+  }
+
+  /** Over and over. All is loaded the second time, and nothing needs to cover the scene. */
+  private perform(clip: Clip): void {
+    // a layer does not begin a clip again that still plays
+    this.free(clip.layer)
+    const again = () => this.perform({ ...clip, uncovered: true })
+    loadThenPlay(this, clip, [[this.petManager, this.pastime.key, again]])
+  }
+}

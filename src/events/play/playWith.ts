@@ -1,0 +1,24 @@
+import { BoardUI } from '../../Board/BoardUI.ts'
+import type { ItemInfo } from '../../core/ItemInfo.ts'
+import type { PetData } from '../../data/records.ts'
+import type { EventBase } from '../../sim/EventBase.ts'
+import { BasePlayEvent } from './BasePlayEvent.ts'
+
+/**
+ * The pet plays with a toy in the middle of an event, which goes on in its `onBasePlayNext`. A companion is on the NPC actor
+ * already. The player can take photos until the play has come to its end.
+ */
+export function playWith(event: EventBase, toy: ItemInfo, companion?: PetData): void {
+  const board = BoardUI.instance
+  const { petManager: PET, bgManager: BG, toyManager: TOY, npcManager: NPC } = event
+  const play = new BasePlayEvent({ PET, BG, TOY, NPC, ...(companion && { FRIENDDATA: companion }) }, toy)
+  event.hold('camera', () => {
+    board.ClosePhotoImageBox()
+    board.HideCameraBox()
+  })
+  board.InitPhotoImageBox()
+  event.hold('play', () => play.release())
+  play.startEvent()
+  event.shareTitle = play.shareTitle
+  event.showCamerBox()
+}

@@ -1,0 +1,114 @@
+import { NPCAnimationType } from '../../animation/npcKeys.ts'
+import { AnimationType } from '../../animation/petKeys.ts'
+import { BoardUI } from '../../Board/BoardUI.ts'
+import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
+import { Constant } from '../../core/Constant.ts'
+import { EEvent } from '../../core/EEvent.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { Place } from '../../core/Place.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import type { ClassData } from '../../data/records.ts'
+import { attend, talk, whenAwake } from '../idioms/index.ts'
+import { afford } from '../town/shops/paying.ts'
+import { visitKeeper } from '../town/visits/visitKeeper.ts'
+import { HEADMISTRESS, SchoolLesson } from './SchoolLesson.ts'
+import { isMissing, type Lesson, learnFrom, lessonOf, type Missing, subjectOf, subjects } from './subjects.ts'
+
+/** The pet goes to school and takes one lesson. A child is still too small for it. */
+export class GotoSchoolEvent extends SchoolLesson {
+  override event = PEvent.GotoSchool
+
+  override startEvent(): void {
+    super.startEvent()
+    this.hold('teachers', () => {
+      for (const { teacher } of Object.values(subjects)) this.npcManager.clearNPC(teacher)
+    })
+    this.hold('school', () => BoardUI.instance.CloseSchoolPanel())
+    BoardUI.instance.InitSchoolPanel()
+    visitKeeper(this, { place: Place.School, inside: Place.SchoolInside, keeper: HEADMISTRESS }, this.greet)
+  }
+
+  override stopEvent(): void {
+    if (this.callStop) return
+    super.stopEvent()
+    DataManager.getInstance().RemoveMenuEventDot(Constant.SCHOOL)
+  }
+
+  private greet(): void {
+    if (EggData.petInfo.data.isChild()) talk(this, LocalString('school3'), this.sendHome)
+    else talk(this, LocalString('school4'), this.showSchoolPanel)
+  }
+
+  private sendHome(): void {
+    this.bgManager.showPlace(Place.School)
+    talk(this, LocalString('school2'), this.goHome)
+  }
+
+  // --- choosing a class ---------------------------------------------------------------------------------------------------
+
+  private showSchoolPanel(): void {
+    attend(this, 'panel', {
+      [EEvent.BEEGIN_LEARN_CLICK]: (info: ClassData) => this.choose(info, true),
+      [EEvent.LEARN_CLICK]: (info: ClassData) => this.choose(info, false),
+      [EEvent.LEARN_AD_CLICK]: (info: ClassData) => this.choose(info, true),
+      [EEvent.SCHOOL_PANEL_CLOSE_CLICK]: this.goHome,
+    })
+    BoardUI.instance.ShowSchoolPanel()
+  }
+
+  private choose(info: ClassData, isFree: boolean): void {
+    this.info = info
+    whenAwake(this, AdNGoldSelectBoxType.SchoolLearnBtn, '补充睡眠', () => this.admit(isFree))
+  }
+
+  /** Whoever lacks something is told before anything is paid. */
+  private admit(isFree: boolean): void {
+    const lesson = lessonOf(this.info)
+    const price = { currency: 'money', amount: this.info.cost } as const
+    if (isMissing(lesson)) this.turnAway(lesson)
+    else if (isFree || lesson === 'first') this.attendClass(lesson, false)
+    else afford(this, price, '学习', (charge) => this.attendClass(lesson, charge))
+  }
+
+  /** What the pet learns and what it costs are saved together. */
+  private attendClass(lesson: Lesson, charge: boolean): void {
+    const data = DataManager.getInstance()
+    const isUpgradeClass = learnFrom(this.info)
+    if (charge) data.setPlayerMoney(-this.info.cost, '学习')
+    else data.ForceSave()
+    this.closePanel()
+    this.learn(lesson, isUpgradeClass)
+  }
+
+  private closePanel(): void {
+    this.free('panel')
+    BoardUI.instance.HideSchoolPanel()
+  }
+
+  // --- without the right things -------------------------------------------------------------------------------------------
+
+  private turnAway(missing: Missing): void {
+    const { name, tool } = subjectOf(this.info)
+    const lacksBook = missing === 'book'
+    this.closePanel()
+    this.loop(this.npcManager, NPCAnimationType.NormalLeft)
+    this.loop(this.petManager, lacksBook ? AnimationType.SurpirseBottomRight : AnimationType.NormalRight)
+    this.picture(lacksBook ? 'Book' : name)
+    talk(this, lacksBook ? LocalString('school6') : askFor(tool), this.leaveInTears)
+  }
+
+  private leaveInTears(): void {
+    this.free('back')
+    this.play(this.npcManager, NPCAnimationType.Leave, () => {
+      this.loop(this.petManager, AnimationType.Cry, 2, this.goHome)
+    })
+  }
+}
+
+function askFor(tool: number): string {
+  const name = LocalDataReader.getInstance().getItemDatasById(tool)?.name ?? ''
+  return `同学，你在没有获得 ${name} 之前是不能上课的哦！${name}在商店有售。`
+}

@@ -1,0 +1,44 @@
+// What the school teaches, who may take which lesson, and what it leaves behind.
+
+import { Constant } from '../../core/Constant.ts'
+import type { ClassType } from '../../core/enums.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { EggData } from '../../data/EggData.ts'
+import type { ClassData } from '../../data/records.ts'
+
+const { ART_TOOL_INDEX, COOK_TOOL_INDEX, MAKEUP_TOOL_INDEX, SCIENCE_TOOL_INDEX, SPORT_TOOL_INDEX } = Constant
+
+/** A subject's name in keys and files, the pet's points in it, its classroom, who teaches it, and what it takes. */
+export const subjects = {
+  art: { name: 'Art', points: 'ArtPoint', room: 'ArtClass', teacher: 12, tool: ART_TOOL_INDEX },
+  cook: { name: 'Cook', points: 'CookPoint', room: 'CookingClass', teacher: 8, tool: COOK_TOOL_INDEX },
+  makeup: { name: 'Makeup', points: 'MakeUpPoint', room: 'MakeupClass', teacher: 10, tool: MAKEUP_TOOL_INDEX },
+  science: { name: 'Science', points: 'SciencePoint', room: 'ScienceClass', teacher: 9, tool: SCIENCE_TOOL_INDEX },
+  sport: { name: 'Sport', points: 'SportPoint', room: 'SportClass', teacher: 11, tool: SPORT_TOOL_INDEX },
+} as const satisfies Record<ClassType, object>
+
+export const subjectOf = ({ type }: Pick<ClassData, 'type'>) => subjects[type as ClassType]
+
+/** The first lesson is for everybody. Then the pet reads, and from the second level on it works with the subject's tool. */
+export type Lesson = 'first' | 'reading' | 'practice'
+export type Missing = 'book' | 'tool'
+
+/** The lesson that a class comes to for this pet, or what it lacks for it. */
+export function lessonOf({ type, level }: Pick<ClassData, 'type' | 'level'>): Lesson | Missing {
+  const data = DataManager.getInstance()
+  if (data.getSkillPoint(type) === -1) return 'first'
+  if (!data.HasBook()) return 'book'
+  if (level === 0) return 'reading'
+  return data.HasClassTool(type) ? 'practice' : 'tool'
+}
+
+export const isMissing = (lesson: Lesson | Missing): lesson is Missing => lesson === 'book' || lesson === 'tool'
+
+/** Points with which a level is complete. */
+const complete: readonly number[] = [3, 6, 10]
+
+/** Adds what a lesson teaches. Tells whether it completes a level. */
+export function learnFrom(lesson: Pick<ClassData, 'type'>): boolean {
+  const points = ++EggData.petInfo[subjectOf(lesson).points]
+  return complete.includes(points)
+}

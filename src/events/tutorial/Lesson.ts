@@ -1,0 +1,245 @@
+import type { AnimationType } from '../../animation/petKeys.ts'
+import type { BgManager } from '../../Board/BgManager.ts'
+import { BoardUI } from '../../Board/BoardUI.ts'
+import { panels } from '../../Board/hosting/panels.ts'
+import { LocalString } from '../../core/LocalString.ts'
+import type { Place } from '../../core/Place.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { type Box, List, type Method, type Point, type Rect, timers, tweens } from '../../engine/index.ts'
+import type { EventParam } from '../../sim/Act.ts'
+import type { EventBase } from '../../sim/EventBase.ts'
+import { EventTuBase } from '../../sim/EventTuBase.ts'
+import { attend, type Bubble, hush, say, talk } from '../idioms/index.ts'
+import { type Control, type ControlName, controls } from './controls.ts'
+
+/** One step of a lesson. What it names happens in this order. */
+export interface Step {
+  place?: Place
+  /** Whatever else changes on the board. */
+  begin?: Method
+  /** Remarks of whoever looks on. */
+  comments?: readonly string[]
+  /** The pet plays this once; the step ends with it. */
+  play?: AnimationType
+  /** The pet plays this over and over; the step ends after so many passes, if it says how many. */
+  loop?: AnimationType
+  passes?: number
+  /** Key of a text. */
+  say?: string
+  bubble?: Bubble
+  /** What the player is pointed at, and has to press. */
+  press?: ControlName
+  /** It counts also while the text is still being typed. */
+  early?: true
+  /** Something that only this lesson has. It ends the step with `next`. */
+  task?: Method
+}
+
+/** Milliseconds between two looks for a control. */
+const PACE = 50
+
+/**
+ * A lesson of the tutorial: a pet event that is written as a table of steps.
+ *
+ *     export class TuBuyEvent extends Lesson {
+ *       override event = PEvent.TuBuy
+ *
+ *       protected readonly steps: readonly Step[] = [
+ *         { begin: this.prepare, loop: AnimationType.Happy, say: 'tubuy1', press: 'doorBtnClick' },
+ *         { place: Place.Outside, begin: this.meetNeighbour, loop: AnimationType.NormalRight, task: this.letEnter },
+ *         { say: 'tubuy3', bubble: 'showDialogBox' },
+ *         …
+ *         { place: Place.HomeClean, play: AnimationType.Happy },
+ *       ]
+ *
+ * A step ends with what it waits for: the end of `play`, the last of its `passes`, the press, the task; a text without any
+ * of these is tapped away. Whatever a step has begun to say or to point at goes with it, and the pet does what it did until
+ * another step says otherwise. After the last step the lesson counts as learned, and the board goes on. What a lesson shares
+ * with everyday life it need not write again: a task can `include` the event that the player will meet there.
+ *
+ * What can be pressed stands in `controls.ts` under the name of its finger: the spotlight and the finger find it wherever it
+ * is, wait for a panel that is still on its way, and let go of a list that was scrolled. A panel that cannot be had is passed
+ * over, so that nobody is stuck in a lesson. Only what a lesson waits for is answered: the main screen comes after the last.
+ *
+ * A game that is closed in a lesson begins it again. So a lesson sets what it needs when it starts, shows the controls that
+ * it uses, and says with `learned` when the player has seen enough of it, if that is before its end.
+ */
+export abstract class Lesson extends EventTuBase {
+  declare bgManager: BgManager
+  protected abstract readonly steps: readonly Step[]
+  /** Steps that have begun. */
+  step = 0
+
+  override startEvent(): void {
+    super.startEvent()
+    this.hold('comments', () => BoardUI.instance.closeDanmuBox())
+    this.next()
+  }
+
+  /** Goes on with the next step. */
+  next(): void {
+    for (const slot of ['part', 'press', 'list', 'pointer']) this.free(slot)
+    hush(this)
+    const step = this.steps[this.step++]
+    if (step) this.take(step)
+    else this.finishEvent()
+  }
+
+  /** Whoever comes back later goes on with the next lesson. */
+  protected learned(): void {
+    DataManager.getInstance().setTuFinish(this.event)
+    DataManager.getInstance().UpdatePlayerInfo()
+  }
+
+  override finishEvent(): void {
+    this.learned()
+    super.finishEvent()
+  }
+
+  private take(step: Step): void {
+    const { place, begin, comments, play, loop, passes, press, early, task } = step
+    if (place !== undefined) this.bgManager.showPlace(place)
+    begin?.call(this)
+    if (comments) this.remark(comments)
+    if (play) this.play(this.petManager, play, this.next)
+    if (loop) this.loop(this.petManager, loop, passes, passes === undefined ? undefined : this.next)
+    if (press && early) this.awaitPress(controls[press])
+    this.tell(step, press ? () => this.ask(press) : task)
+  }
+
+  /** Lines that drift over the room, out of the way of dialogs. */
+  remark(lines: readonly string[]): void {
+    BoardUI.instance.InitDanmuShow([...lines], true)
+  }
+
+  private tell({ say: key, bubble: wanted = 'ShowCenterDialogBox' }: Step, then?: Method): void {
+    // above a panel there is room on a phone only
+    const isLower = wanted === 'ShowTalker' && UtilManager.getInstance().isPad()
+    const bubble = isLower ? 'ShowCenterTalker' : wanted
+    if (key === undefined) then?.call(this)
+    else if (then) say(this, LocalString(key), then, bubble)
+    else talk(this, LocalString(key), this.next, { bubble })
+  }
+
+  /** Another event plays within the lesson, as it does in the pet's everyday life. The step ends when that one finishes. */
+  protected include(part: EventBase): void {
+    this.hold('part', () => part.replace())
+    part.finishEvent = () => this.next()
+    part.init()
+    part.startEvent()
+  }
+
+  /** Who is there for an event that is included. */
+  get cast(): EventParam {
+    const { petManager, bgManager, npcManager, toyManager, friendManager } = this
+    return { PET: petManager, BG: bgManager, NPC: npcManager, TOY: toyManager, FRIEND: friendManager }
+  }
+
+  // --- what is to be pressed ----------------------------------------------------------------------------------------------
+
+  private ask(name: ControlName): void {
+    const control: Control = controls[name]
+    // it could not be had, and nobody will say so again
+    if (control.panel && !BoardUI.instance.panels.has(control.panel)) {
+      this.next()
+      return
+    }
+    control.appear?.(BoardUI.instance)
+    this.awaitPress(control)
+    this.point(name)
+    this.follow(name, control)
+  }
+
+  private awaitPress({ node, panel, pressed, accepts }: Control): void {
+    if (!pressed) {
+      this.tap(BoardUI.instance.get(node), this.next)
+      return
+    }
+    const missing = panel ? panels[panel].answers.map((answer) => [answer, () => this.passOver(panel)]) : []
+    const press = (value: unknown) => {
+      if (!accepts || accepts(value)) this.next()
+    }
+    attend(this, 'press', { ...Object.fromEntries(missing), [pressed]: press })
+  }
+
+  /** What the close button of a panel announces is also heard when the panel cannot be had. */
+  private passOver(panel: NonNullable<Control['panel']>): void {
+    if (!BoardUI.instance.panels.isOpen(panel)) this.next()
+  }
+
+  /** Points at a control as soon as it can be seen, until the step ends. */
+  protected point(name: ControlName): void {
+    const board = BoardUI.instance
+    const { light = [130, 130], mirrored, moves }: Control = controls[name]
+    const aim = () => {
+      const node = find(controls[name])
+      if (!node) return
+      timers.clear(this, aim)
+      if (light) this.ShowTu(around(node, ...light))
+      if (mirrored) board.ShowFlipClickFinger(name)
+      else if (moves) board.fingerBoxLogic.ShowClickFingerWithpos(above(node, board.fingerBox))
+      else board.ShowClickFinger(name)
+    }
+    this.hold('pointer', () => {
+      timers.clear(this, aim)
+      this.HideTu()
+      board.HideClickFinger()
+      board.HideFlipClickFinger()
+    })
+    timers.loop(PACE, this, aim)
+    aim()
+  }
+
+  /** The player who has scrolled away, or turned the page, is shown the way back. */
+  private follow(name: ControlName, { scrolled, page }: Control): void {
+    let way = 0
+    let isOpen = true
+    const guide = () => {
+      if (page && !isOpen) this.point(page.tab)
+      else if (way === 0) this.point(name)
+      else this.pointUp()
+    }
+    const scroll = (value: number) => {
+      if (value === way) return
+      way = value
+      if (isOpen) guide()
+    }
+    const turn = (opened: boolean) => () => {
+      isOpen = opened
+      guide()
+    }
+    const turned = page ? [[page.opened, turn(true)], ...page.left.map((event) => [event, turn(false)])] : []
+    attend(this, 'list', { ...(scrolled && { [scrolled]: scroll }), ...Object.fromEntries(turned) })
+  }
+
+  private pointUp(): void {
+    const board = BoardUI.instance
+    this.hold('pointer', () => board.HideFingerUp())
+    board.ShowFingerUp()
+  }
+}
+
+/** The middle of a node on the stage, where it will be when all that moves has arrived. */
+const middleOf = (node: Box): Point => tweens.ahead(() => node.toStage(node.width / 2, node.height / 2))
+
+/** Where a finger on a node stands in the box of the fingers. */
+function above(node: Box, fingers: Box): Point {
+  const { x, y } = middleOf(node)
+  return fingers.fromStage(x, y)
+}
+
+function around(node: Box, width: number, height: number): Rect {
+  const { x, y } = middleOf(node)
+  return { x: x - width / 2, y: y - height / 2, width, height }
+}
+
+/** The node of a control, when the player can see it. */
+function find({ node, panel }: Control): Box | null {
+  const board = BoardUI.instance
+  const root: Box = panel ? board[panels[panel].layer] : board
+  const found = node.split('/').reduce<Box | null>((part, name) => part?.find(name) ?? null, root)
+  const target = found instanceof List ? found.rowAt(0) : found
+  for (let each: Box | null = target; each; each = each.parent) if (!each.visible) return null
+  return target
+}

@@ -1,0 +1,125 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import type { ItemData } from '../../../data/records.ts'
+import { type Method, timers } from '../../../engine/index.ts'
+import { giveAward } from '../../idioms/index.ts'
+import { Lesson, type Step } from '../Lesson.ts'
+import { setNeeds, showGauges } from '../visits/needs.ts'
+import { goToTown, meetOutside } from '../visits/town.ts'
+
+const NEIGHBOUR = 0
+const KEEPER = 5
+const FOOTBALL = 0
+
+/** Milliseconds in which the player sees the ball stamped as bought. */
+const STAMPING = 400
+
+/** A neighbour brings the phone, which opens the menus. The way to the market leads through them, and there is a football. */
+export class TuBuyEvent extends Lesson {
+  override event = PEvent.TuBuy
+
+  protected readonly steps: readonly Step[] = [
+    { place: Place.Sleep, begin: this.feelFine, loop: AnimationType.Happy, say: 'tubuy1', press: 'doorBtnClick' },
+
+    // the phone
+    meetOutside(NEIGHBOUR, 'NormalLeft', ['天气是真实的', '屋子外形是可以升级的']),
+    { say: 'tubuy3', bubble: 'showDialogBox' },
+    { say: 'tubuy2', bubble: 'showDialogBox' },
+    { loop: AnimationType.SurpirseBottomRight, task: this.takePhone },
+    { say: 'tubuy5', bubble: 'showDialogBox', press: 'menuClick' },
+
+    // the market
+    ...goToTown({
+      ...{ press: 'marketClick', place: Place.Market, inside: Place.MarketInside, keeper: KEEPER },
+      comments: ['小镇好多地方可以去', '学校、公园、游戏厅'],
+    }),
+    { loop: AnimationType.NormalRight, say: 'tubuy4', bubble: 'showDialogBox' },
+    { begin: this.showShop, press: 'itemitemClick' },
+    { task: this.buyFootball },
+    { begin: this.showShop, press: 'shopHomeClick' },
+    { place: Place.HomeClean, begin: this.goHome, loop: AnimationType.Happy, passes: 1 },
+  ]
+
+  override startEvent(): void {
+    const { npcManager, bgManager } = this
+    // what comes later is there when it is needed
+    for (const npc of [NEIGHBOUR, KEEPER]) npcManager.loadNPC(npc)
+    this.hold('figures', () => {
+      for (const npc of [NEIGHBOUR, KEEPER]) npcManager.clearNPC(npc)
+    })
+    bgManager.loadImage([Place.Market, Place.MarketInside])
+    this.hold('shop', () => BoardUI.instance.CloseShopPanel())
+    BoardUI.instance.InitShopPanel()
+    super.startEvent()
+  }
+
+  private feelFine(): void {
+    setNeeds({ feed: 80, mood: 80, cesuo: 60, shower: 30, sleep: Constant.SLEEP_TOTOAL_SECOND })
+    showGauges()
+    BoardUI.instance.showDoorBtn(Place.Sleep)
+  }
+
+  private takePhone(): void {
+    this.receive(() => {
+      this.rejoice()
+      giveAward(this, new AwardObjectInfo('phone', 1), this.next)
+    })
+  }
+
+  // --- the football -------------------------------------------------------------------------------------------------------
+
+  private showShop(): void {
+    BoardUI.instance.closeDanmuBox()
+    BoardUI.instance.ShowShopPanel()
+  }
+
+  /** Whoever comes here again may be short of coins, and gets the ball all the same. What follows is only the way home. */
+  private buyFootball(): void {
+    const data = DataManager.getInstance()
+    const football = LocalDataReader.getInstance().getItemDatasById(FOOTBALL) as ItemData
+    if (!data.BuyItem(football, true)) data.BuyItem(football, false)
+    this.learned()
+    BoardUI.instance.UpdateShopPanel()
+    timers.once(STAMPING, this, this.takeFootball)
+  }
+
+  private takeFootball(): void {
+    BoardUI.instance.HideShopPanel()
+    this.loop(this.petManager, AnimationType.NormalRight)
+    this.receive(() => this.rejoice(this.next))
+  }
+
+  private goHome(): void {
+    const board = BoardUI.instance
+    this.free('company')
+    board.HideShopPanel()
+    board.ShowBottonInfoBox()
+  }
+
+  // --- gifts --------------------------------------------------------------------------------------------------------------
+
+  /** Whoever stands there hands something over. */
+  private receive(then: Method): void {
+    this.play(this.npcManager, NPCAnimationType.GiveGift, () => {
+      this.loop(this.npcManager, NPCAnimationType.NormalLeft)
+      then()
+    })
+  }
+
+  private rejoice(then?: Method): void {
+    this.hold('gift', () => this.petManager.HideThingSprite())
+    this.petManager.ShowGetGift()
+    this.loop(this.petManager, AnimationType.HappyRight, 2, () => {
+      this.free('gift')
+      this.loop(this.petManager, AnimationType.NormalRight)
+      then?.call(this)
+    })
+  }
+}

@@ -1,0 +1,34 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import type { Touch } from '../../../engine/index.ts'
+import { OnBathEvent } from '../../home/bath/OnBathEvent.ts'
+import type { Lesson } from '../Lesson.ts'
+
+/** The bath as a new player gets to know it: it says what to do, the first stroke is a try, and there are no ads. */
+export class FirstBath extends OnBathEvent {
+  protected override adbath = -1
+  private hasTried = false
+
+  constructor(private readonly lesson: Lesson) {
+    super(lesson.cast)
+  }
+
+  protected override sitDown(): void {
+    super.sitDown()
+    const board = BoardUI.instance
+    this.once(EEvent.STOP_CHONGLIANG_SOUND, () => this.lesson.HideTu())
+    board.showHintBox(LocalString('tucesuohint3'))
+    this.lesson.ShowTu({ ...board.bgBox.toStage(175, 50), width: 400, height: 600 })
+  }
+
+  override DoTouch(touch: Touch): void {
+    if (this.hasTried) {
+      super.DoTouch(touch)
+      return
+    }
+    this.hasTried = true
+    BoardUI.instance.showHintBox(LocalString('tucesuohint1'))
+    this.lesson.remark(['要戳泡泡咯～', '左三圈,右三圈,脖子扭扭,屁股扭扭', '洗刷刷，洗刷刷'])
+  }
+}

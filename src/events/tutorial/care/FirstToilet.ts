@@ -1,0 +1,36 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { OnCesuoEvent } from '../../home/toilet/OnCesuoEvent.ts'
+import type { Lesson } from '../Lesson.ts'
+
+/** Of the points that a tap can bring, the bar has room for one more than is enough. */
+const FULL = 11
+
+/** The toilet as a new player gets to know it: a tap is worth two, the first one is a try, and there are no ads. */
+export class FirstToilet extends OnCesuoEvent {
+  protected override adcesuo = -1
+  private hasTried = false
+
+  constructor(private readonly lesson: Lesson) {
+    super(lesson.cast)
+  }
+
+  protected override sitDown(): void {
+    super.sitDown()
+    const board = BoardUI.instance
+    this.once(EEvent.CHONG_CESUO_SOUND, () => this.lesson.HideTu())
+    board.showHintBox(LocalString('tucesuohint4'))
+    this.lesson.ShowTu({ ...board.bgBox.toStage(0, 180), width: 350, height: 500 })
+  }
+
+  override onCenterClick(): void {
+    if (!this.hasTried) {
+      this.hasTried = true
+      this.lesson.remark(['上厕所得用力使劲呀', '要往回缩了..'])
+      return
+    }
+    this.cesuo = Math.min(this.cesuo + 1, FULL - 1)
+    super.onCenterClick()
+  }
+}

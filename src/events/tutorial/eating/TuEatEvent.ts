@@ -1,0 +1,146 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PetStatue } from '../../../core/enums.ts'
+import { fire } from '../../../core/fire.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { Lesson, type Step } from '../Lesson.ts'
+
+const KEEPER = 7
+
+/** The pet is hungry and the fridge is empty. In the restaurant it gets its first dish. */
+export class TuEatEvent extends Lesson {
+  override event = PEvent.TuEat
+
+  protected readonly steps: readonly Step[] = [
+    // in the kitchen
+    { place: Place.HomeClean, begin: this.getHungry, say: 'tueat1', press: 'feedClick', early: true },
+    { place: Place.Kitchen, begin: this.showMoney, play: AnimationType.EnterRight },
+    { play: AnimationType.EnterKitchen },
+    {
+      ...{ begin: this.openFridge, loop: AnimationType.HunryOnShake },
+      ...{ say: 'tueggtalk3', bubble: 'ShowTalker', press: 'foodClick' },
+    },
+
+    // to the restaurant
+    {
+      ...{ place: Place.PassRoad, begin: this.leave, loop: AnimationType.Walk, passes: 3 },
+      comments: ['去餐厅吃饭咯', '扶着墙进去扶着墙出来', '好吃不贵', '不同食物会养出不同宠物'],
+    },
+    { place: Place.Restaurant, play: AnimationType.Enter },
+    { place: Place.RestaurantInside, begin: this.meetKeeper, play: AnimationType.EnterRight },
+    { loop: AnimationType.NormalRight, say: 'tueat2', bubble: 'showDialogBox' },
+    { begin: this.letKeeperGo, play: AnimationType.Cross },
+    { place: Place.RestaurantInsideInside, play: AnimationType.EnterRight },
+    { play: AnimationType.EnterRestruant },
+
+    // the meal
+    {
+      ...{ begin: this.openMenu, loop: AnimationType.HunryOnShake },
+      ...{ say: 'tueggtalk1', bubble: 'ShowTalker', press: 'reClick' },
+    },
+    {
+      ...{ begin: this.serve, play: AnimationType.EatOnResturant },
+      comments: ['同一款食物吃多了角色会变成对应颜色'],
+    },
+    { begin: this.getFull, play: AnimationType.HappyResturantRight },
+    // the close button stands where the pet would talk
+    {
+      ...{ begin: this.showMenu, loop: AnimationType.NormalMidRight },
+      ...{ say: 'tueggtalk2', bubble: 'ShowCenterTalker', press: 'homeClick' },
+    },
+    { place: Place.HomeClean, begin: this.closeMenu, loop: AnimationType.Happy, passes: 1 },
+  ]
+
+  override startEvent(): void {
+    const board = BoardUI.instance
+    // what comes later is there when it is needed
+    this.npcManager.loadNPC(KEEPER)
+    this.bgManager.loadImage([Place.Restaurant, Place.RestaurantInside])
+    this.hold('panels', () => {
+      board.CloseResturanPanel()
+      board.CloseBingxiangPanel()
+    })
+    board.InitBingxiangPanel()
+    board.InitResturantPanel()
+    super.startEvent()
+  }
+
+  private getHungry(): void {
+    const board = BoardUI.instance
+    EggData.petInfo.mood = 100
+    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    board.showMoodBox()
+    board.showFeedBox()
+    this.bgManager.ShowPetStatue(PetStatue.NEEDFOOD)
+    this.loop(this.petManager, AnimationType.Hunry, 1, () => this.loop(this.petManager, AnimationType.HunryShake))
+  }
+
+  private showMoney(): void {
+    BoardUI.instance.showMoneyTopDisplay()
+  }
+
+  private openFridge(): void {
+    const board = BoardUI.instance
+    this.registerListener(EEvent.BINGXIANG_PANEL_QM_CLICK, this, board.InitAndShowBingxiangQm)
+    board.ShowBingxiangPanel()
+    fire(EEvent.CRY_SOUND)
+  }
+
+  // --- to the restaurant --------------------------------------------------------------------------------------------------
+
+  private leave(): void {
+    const board = BoardUI.instance
+    board.HideBingxiangPanel()
+    board.HideBottonInfoBox()
+  }
+
+  private meetKeeper(): void {
+    BoardUI.instance.ShowBottonInfoBox()
+    this.hold('keeper', () => this.npcManager.hideNpc())
+    this.npcManager.showNpc(KEEPER)
+    this.loop(this.npcManager, NPCAnimationType.HappyLeft)
+  }
+
+  private letKeeperGo(): void {
+    this.play(this.npcManager, NPCAnimationType.Leave)
+  }
+
+  // --- the meal -----------------------------------------------------------------------------------------------------------
+
+  private openMenu(): void {
+    this.registerListener(EEvent.RESUTRANT_PANEL_QM_CLICK, this, BoardUI.instance.InitAndShowResturantQm)
+    this.showMenu()
+    fire(EEvent.HAPPY_SOUND)
+  }
+
+  private showMenu(): void {
+    BoardUI.instance.ShowResturanPanel()
+  }
+
+  /** Nobody goes hungry here: whoever has not enough coins eats for nothing. */
+  private serve(): void {
+    const dish = LocalDataReader.getInstance().getFoodDataById(0)
+    BoardUI.instance.HideResturanPanel()
+    if (!dish) return
+    this.bgManager.PlayFoodResturantAnimation(dish)
+    DataManager.getInstance().setPlayerMoney(-dish.money, '吃饭')
+  }
+
+  /** What follows is only the way home. */
+  private getFull(): void {
+    EggData.petInfo.feed = 100
+    DataManager.getInstance().setPlayerExp(1, '吃饭')
+    fire(EEvent.PET_INFO_CHANGE_FEED)
+    this.learned()
+  }
+
+  private closeMenu(): void {
+    BoardUI.instance.HideResturanPanel()
+  }
+}

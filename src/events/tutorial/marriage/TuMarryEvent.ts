@@ -1,0 +1,128 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { loadFireworks, throwPetals } from '../../life/marriage/wedding.ts'
+import { onceOrLater } from '../../life/patience.ts'
+import { Lesson, type Step } from '../Lesson.ts'
+import { showGauges } from '../visits/needs.ts'
+import { answerKnock, bring, goToTown, meetOutside } from '../visits/town.ts'
+
+const MATCHMAKER = 25
+const PARTNER = 19
+
+/** Somebody wants to meet the pet at the club. They marry, and fly away together. */
+export class TuMarryEvent extends Lesson {
+  override event = PEvent.TuMarry
+
+  protected readonly steps: readonly Step[] = [
+    // an invitation
+    ...answerKnock('tumarry1'),
+    meetOutside(MATCHMAKER, 'HappyLeft'),
+    { say: 'tumarry0', bubble: 'showDialogBox' },
+    { loop: AnimationType.SurpirseBottomRight, say: 'tumarry4', bubble: 'ShowFlipDialogBox' },
+    {
+      ...{ begin: this.letMatchmakerGo, loop: AnimationType.HappyRight },
+      ...{ say: 'tumarry5', bubble: 'ShowFlipDialogBox', press: 'menuClick' },
+    },
+
+    // at the club
+    ...goToTown({
+      ...{ press: 'clubClick', place: Place.Club, inside: Place.ClubInside, keeper: MATCHMAKER },
+      comments: ['放人鸽子了', '赶紧去啊', '跑跑跑'],
+    }),
+    { loop: AnimationType.NormalRight, say: 'tumarry3', bubble: 'showDialogBox' },
+    { task: this.meetPartner },
+    { loop: AnimationType.ShyRight, say: 'tumarry2', bubble: 'showDialogBox' },
+    { say: 'tumarry6', bubble: 'ShowFlipDialogBox' },
+
+    // the wedding
+    { place: Place.Black, begin: this.darken, task: this.tellOn },
+    { task: this.lightFireworks },
+    {
+      ...{ place: Place.MarryPlace, begin: this.dressUp, task: this.marry },
+      comments: ['结婚了！撒花', '撒花撒花', '狗粮来袭', '能生出个什么蛋来？'],
+    },
+    { task: this.kiss },
+    { begin: this.leave, task: this.flyAway },
+  ]
+
+  override startEvent(): void {
+    const { npcManager, bgManager } = this
+    // what comes later is there when it is needed
+    for (const npc of [MATCHMAKER, PARTNER]) npcManager.loadNPC(npc)
+    this.hold('figure', () => npcManager.clearNPC(MATCHMAKER))
+    bgManager.loadImage([Place.ClubInside, Place.Club, Place.MarryPlace, Place.MaoxianRoad])
+    loadFireworks()
+    showGauges()
+    super.startEvent()
+  }
+
+  private letMatchmakerGo(): void {
+    this.play(this.npcManager, NPCAnimationType.Leave)
+  }
+
+  private meetPartner(): void {
+    this.play(this.npcManager, NPCAnimationType.Leave, () => {
+      bring(this, PARTNER)
+      this.play(this.npcManager, NPCAnimationType.Enter, () => {
+        this.loop(this.npcManager, NPCAnimationType.ShyLeft)
+        this.next()
+      })
+    })
+  }
+
+  // --- the wedding --------------------------------------------------------------------------------------------------------
+
+  private darken(): void {
+    this.bgManager.showBlack()
+    this.free('company')
+    this.petManager.HidePet()
+  }
+
+  private tellOn(): void {
+    this.once(EEvent.PANBAI_TEXT_SHOW_ALL_FINISH, this.next)
+    this.bgManager.showPanbaiText(LocalString('tumarryhint1'))
+  }
+
+  private lightFireworks(): void {
+    onceOrLater(this, EEvent.BGANIMATION_FINISH, this.next)
+    this.bgManager.PlayYanHuaAnimation()
+  }
+
+  /** The friend actor plays the pet: the other one is where its child will be. */
+  private dressUp(): void {
+    this.bgManager.showWhite()
+    throwPetals(this)
+    this.hold('pet', () => this.friendManager.hideNpc())
+    this.friendManager.showNpcPet(EggData.petInfo.getCurPetBodyInfo())
+    bring(this, PARTNER)
+  }
+
+  private marry(): void {
+    this.play(this.friendManager, NPCAnimationType.FMarryFall, this.next)
+    this.play(this.npcManager, NPCAnimationType.MarryFall)
+  }
+
+  /** In the build for tests nobody kisses. */
+  private kiss(): void {
+    const test = Constant.IsBuildForOtherTest
+    this.play(this.npcManager, NPCAnimationType[test ? 'TuMarryingForTesting' : 'TuMarrying'])
+    this.play(this.friendManager, NPCAnimationType[test ? 'FTuMarryingForTesting' : 'FTuMarrying'], this.next)
+  }
+
+  private leave(): void {
+    for (const slot of ['front', 'pet', 'company']) this.free(slot)
+    BoardUI.instance.closeDanmuBox()
+  }
+
+  private flyAway(): void {
+    onceOrLater(this, EEvent.TRAVEL_PASS_ROAD_FINISH, this.next)
+    this.bgManager.showPlace(Place.MaoxianRoad)
+  }
+}

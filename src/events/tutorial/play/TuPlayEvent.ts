@@ -1,0 +1,183 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import type { PhotoData } from '../../../data/records.ts'
+import type { Snapshot } from '../../../sim/BoardHost.ts'
+import { giveAward, loadThenPlay, raiseMood, showClip } from '../../idioms/index.ts'
+import { playOf } from '../../play/toys.ts'
+import { Lesson, type Step } from '../Lesson.ts'
+import { setNeeds, showGauges } from '../visits/needs.ts'
+
+const FOOTBALL = 0
+
+const data = () => DataManager.getInstance()
+
+/** The football comes out of the bag. The player takes a photo of the play, and finds it in the album with an award. */
+export class TuPlayEvent extends Lesson {
+  override event = PEvent.TuPlay
+  override shareTitle = LocalString('tuplayawardsharetitle')
+  override shareTag = 'share=photo'
+  /** The pet has played once. From then on there is something to take a photo of. */
+  private playOnce = false
+
+  protected readonly steps: readonly Step[] = [
+    { place: Place.HomeClean, begin: this.feelFine, loop: AnimationType.Normal, say: 'tuplay1', press: 'menuClick' },
+    { begin: () => BoardUI.instance.InitAndShowMenu(), press: 'bagBtnClick' },
+    { begin: () => BoardUI.instance.InitAndShowBagPanel(), press: 'bagItemClick' },
+    { place: playOf(FOOTBALL).place, begin: this.closeMenus, task: this.playBall },
+    { begin: this.keepPhoto, task: this.announceMoment },
+    { begin: this.openAlbum, say: 'tuplayaward1', bubble: 'ShowTalker', press: 'awardClick' },
+    { task: this.takeAward },
+    { begin: this.showTaken, press: 'closeAwardClick' },
+    { begin: this.closeAlbum, loop: AnimationType.Happy, passes: 1 },
+  ]
+
+  override startEvent(): void {
+    const board = BoardUI.instance
+    this.hold('panels', () => {
+      board.CloseAwardBox()
+      board.ClosePhotoImageBox()
+      board.HideCameraBox()
+    })
+    board.InitAwardBox()
+    board.InitPhotoImageBox()
+    super.startEvent()
+  }
+
+  /** The tutorial's pet opens the album. */
+  private get photoData(): PhotoData {
+    return LocalDataReader.getInstance().getPhotoDataByPetId(Constant.TU_PET_ID) as PhotoData
+  }
+
+  private feelFine(): void {
+    setNeeds({ feed: 75, mood: 75, cesuo: 50, shower: 25 })
+    showGauges()
+    // without a ball the player would look for it for ever
+    const football = LocalDataReader.getInstance().getItemDatasById(FOOTBALL)
+    if (football && !data().IsBoughtItem(football)) data().BuyItem(football, false)
+  }
+
+  private closeMenus(): void {
+    const board = BoardUI.instance
+    board.CloseBagPanel()
+    board.CloseMenu()
+    board.hideMenuBtn()
+  }
+
+  // --- the play -----------------------------------------------------------------------------------------------------------
+
+  /** It goes on until there is a photo of it. The camera comes when the play runs, so that there is no photo of a cover. */
+  private playBall(): void {
+    const [ball, meadow] = playOf(FOOTBALL).liked
+    loadThenPlay(this, ball, [[this.petManager, AnimationType.PlayBall2, this.playAgain]], () => {
+      if (meadow) showClip(this, meadow)
+      if (this.playOnce) this.showCamerBox()
+      else
+        this.remark([
+          '我最爱玩足球啦',
+          '玩最爱的玩具可以增加心情哦',
+          '看我黄金右脚',
+          '一路闪电加火花',
+          '黑夜中最耀眼的星',
+        ])
+    })
+  }
+
+  private playAgain(): void {
+    BoardUI.instance.HideCameraBox()
+    this.free('pointer')
+    if (!this.playOnce) {
+      raiseMood(10)
+      this.remark(['你的星星要来了', '拍个照来看看？', '欺负喵了欺负喵了'])
+    }
+    this.playOnce = true
+    this.playBall()
+  }
+
+  // --- the photo ----------------------------------------------------------------------------------------------------------
+
+  override showCamerBox(): void {
+    this.free('stillness')
+    super.showCamerBox()
+    this.point('camerClick')
+  }
+
+  /** Only the scene stands still: the pet talks again before it goes on. */
+  override onCameraClick(): void {
+    const board = BoardUI.instance
+    this.free('pointer')
+    this.hold('stillness', () => {
+      this.petManager.resumeAnimation()
+      this.bgManager.resumeAnimation()
+    })
+    this.petManager.pauseAnimation()
+    this.bgManager.pauseAnimation()
+    board.HideCameraBox()
+    board.closeDanmuBox()
+    board.closeHeartHint()
+    this.once(EEvent.LIGHT_SHUT_FINISH, this.onLightFinish)
+    board.ShowLightBox()
+  }
+
+  protected override showPicture(picture: Snapshot): void {
+    BoardUI.instance.ShowPhotoImageBox(picture, this.photoData)
+    this.point('photonextClick')
+  }
+
+  override onPhotoCloseClick(): void {
+    this.next()
+  }
+
+  /** Each photo of the album earns jewels when it is shared for the first time. */
+  override onShareSuccess(): void {
+    const { id, shareAward } = this.photoData
+    const refresh = () => BoardUI.instance.PhotoImageBoxRefresh()
+    if (!data().IsShareAward(id)) {
+      data().setShareAward(id)
+      giveAward(this, new AwardObjectInfo('gold', shareAward), refresh)
+    }
+    refresh()
+  }
+
+  override onShareFail(): void {}
+
+  // --- the album ----------------------------------------------------------------------------------------------------------
+
+  private keepPhoto(): void {
+    BoardUI.instance.HidePhotoImageBox()
+    data().setFinishAward(this.photoData)
+  }
+
+  private announceMoment(): void {
+    this.once(EEvent.NEW_EVENT_BOX_HIDE, this.next)
+    BoardUI.instance.InitAndShowNewEventBox(this.photoData)
+  }
+
+  private openAlbum(): void {
+    BoardUI.instance.ShowAwardBox(this.photoData)
+  }
+
+  /** What follows is only the way home. */
+  private takeAward(): void {
+    const { awardType, awardCount } = this.photoData
+    data().setAwardPhoto(this.photoData)
+    giveAward(this, new AwardObjectInfo(awardType, awardCount), this.next)
+    this.learned()
+  }
+
+  private showTaken(): void {
+    BoardUI.instance.RefreshAwardBox(this.photoData)
+  }
+
+  private closeAlbum(): void {
+    BoardUI.instance.HideAwardBox()
+    for (const slot of ['front', 'back', 'stillness']) this.free(slot)
+  }
+}

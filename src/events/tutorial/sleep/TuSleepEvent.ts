@@ -1,0 +1,143 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { host } from '../../../hosts/index.ts'
+import { AuthManager } from '../../../services/AuthManager.ts'
+import { quilt, toBed } from '../../home/sleep/BedtimeEvent.ts'
+import { clearRoom, countDown } from '../../home/sleep/night.ts'
+import { bed, outOfBed } from '../../home/sleep/OnSleepingEvent.ts'
+import { attend, gainExperience, loadThenPlay, showClip } from '../../idioms/index.ts'
+import { Lesson, type Step } from '../Lesson.ts'
+import { setNeeds, showGauges } from '../visits/needs.ts'
+
+/** The pet is tired. The light puts it to bed, and the time button lets the night pass. */
+export class TuSleepEvent extends Lesson {
+  override event = PEvent.TuSleep
+
+  protected readonly steps: readonly Step[] = [
+    {
+      ...{ place: Place.Toilet, begin: this.getTired, loop: AnimationType.Sleepy },
+      ...{ say: 'tusleep1', press: 'sleepClick' },
+    },
+    { place: Place.Sleep, begin: this.uncoverBed, say: 'tusleep2', press: 'lightClick' },
+    {
+      ...{ place: Place.SleepDark, begin: this.beginNight, task: this.goToBed },
+      comments: ['关灯睡觉咯', '头饰放下来了', '睡醒就可以去小镇玩耍了'],
+    },
+    { begin: this.fallAsleep, loop: AnimationType.Sleep, task: this.askToCall },
+    { begin: this.explainTime, press: 'timerClick' },
+    { begin: this.endNight, task: this.getUp },
+    { place: Place.Sleep, begin: this.beRested, loop: AnimationType.Happy, passes: 1 },
+    { task: this.grow },
+  ]
+
+  override startEvent(): void {
+    BoardUI.instance.initSelectBox(LocalString('tusleephint2'), 'shy')
+    this.hold('question', () => BoardUI.instance.CloseSelectBox())
+    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    super.startEvent()
+  }
+
+  private onPetAnimationTag(tag: string): void {
+    if (tag === '$showsleepthing') this.bgManager.showSleepThingSprite()
+    else if (tag === '$closelight') this.bgManager.showPlace(Place.Sleep)
+  }
+
+  private getTired(): void {
+    EggData.petInfo.sleepTime = null
+    setNeeds({ feed: 100, mood: 100, cesuo: 70, shower: 30, sleep: 0 })
+    showGauges()
+  }
+
+  // --- to bed -------------------------------------------------------------------------------------------------------------
+
+  private uncoverBed(): void {
+    this.bgManager.hideBeizi()
+  }
+
+  private beginNight(): void {
+    const board = BoardUI.instance
+    DataManager.getInstance().BeginSleep()
+    this.hold('night', () => {
+      this.free('countdown')
+      board.hideSleepuiBox()
+      board.hideHintBox()
+    })
+    board.hideFeedBox()
+    board.hideMoodBox()
+    board.hideCesuoBox()
+    board.hideSleepBox()
+    board.showTimeBtn()
+    countDown(this)
+  }
+
+  private goToBed(): void {
+    loadThenPlay(this, toBed, [[this.petManager, AnimationType.GotoSleep, this.next]], () => showClip(this, quilt))
+  }
+
+  private fallAsleep(): void {
+    clearRoom(this)
+    this.bgManager.showBeizi()
+  }
+
+  // --- may it call? -------------------------------------------------------------------------------------------------------
+
+  private askToCall(): void {
+    attend(this, 'press', {
+      [EEvent.SELECT_BOX_YES]: this.allowCalls,
+      [EEvent.SELECT_BOX_NO]: this.next,
+      // where the host asks once more, any answer will do
+      [EEvent.REQUEST_MESSAGE_SUCCESS]: this.next,
+      [EEvent.REQUEST_MESSAGE_FAIL]: this.next,
+    })
+    BoardUI.instance.showSelectBox(LocalString('tusleephint2'))
+    this.point('yesClick')
+  }
+
+  private allowCalls(): void {
+    this.free('pointer')
+    if (host().consent) {
+      AuthManager.getInstance().AuthSubscribeMessage()
+      return
+    }
+    if (!Constant.IsBuildForOtherTest) UtilManager.getInstance().DeviceCallGetPushPower()
+    this.next()
+  }
+
+  // --- up again -----------------------------------------------------------------------------------------------------------
+
+  private explainTime(): void {
+    BoardUI.instance.HideSelectBox()
+    BoardUI.instance.showHintBox(LocalString('tusleephint1'))
+  }
+
+  private endNight(): void {
+    this.free('night')
+  }
+
+  private getUp(): void {
+    loadThenPlay(this, outOfBed, [[this.petManager, AnimationType.WakeUpSleep, this.next]], () => showClip(this, bed))
+  }
+
+  private beRested(): void {
+    clearRoom(this)
+    this.bgManager.hideBeizi()
+    showGauges()
+    BoardUI.instance.showHintBoxWithDelayHide(LocalString('tusleephint3'), 1000)
+    EggData.petInfo.sleepTime = null
+    setNeeds({ sleep: Constant.SLEEP_TOTOAL_SECOND })
+  }
+
+  /** The first level can come with it. */
+  private grow(): void {
+    this.learned()
+    gainExperience(this, 1, '正常睡眠', this.next)
+  }
+}

@@ -1,0 +1,110 @@
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { Constant } from '../../../core/Constant.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { UtilManager } from '../../../core/UtilManager.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import { reports } from '../../../data/reports.ts'
+import { attend, hush } from '../../idioms/index.ts'
+import { Lesson, type Step } from '../Lesson.ts'
+
+const HAPPY = 100
+const STROKE = { mood: 20, experience: 0.2 }
+
+const moodText = () => `安抚宠物 ${EggData.petInfo.mood}/${HAPPY}`
+
+/** Somebody has waited for the player for a long time. It wants to be stroked until it is happy again. */
+export class TuTouchEvent extends Lesson {
+  override event = PEvent.TuTouch
+  /** The player's finger is on the pet. */
+  touch = false
+
+  protected readonly steps: readonly Step[] = [
+    { place: Place.HomeClean, comments: ['终于等到你了'], play: AnimationType.EnterTuFirst },
+    { loop: AnimationType.Cry, say: 'tutouch2' },
+    { begin: this.reportTalk, loop: AnimationType.Cry, say: 'tutouch1', task: this.letStroke },
+  ]
+
+  private reportTalk(): void {
+    reports.OnEventStartEnd('完成触摸对白', 'success', 0)
+  }
+
+  // --- stroking -----------------------------------------------------------------------------------------------------------
+
+  private letStroke(): void {
+    const board = BoardUI.instance
+    const { mainBox, center, petBox } = board
+    attend(this, 'press', {
+      [EEvent.PET_MOUSE_DOWN]: this.onPress,
+      [EEvent.PET_MOUSE_MOVE]: this.onStroke,
+      [EEvent.PET_MOUSE_UP]: this.onStroke,
+    })
+    mainBox.on('release', this, this.onLetGo)
+    this.hold('letting go', () => mainBox.off('release', this, this.onLetGo))
+    this.hold('stroking', () => {
+      board.hideTouchFinger()
+      board.hideHintBox()
+      board.HideCesuoProgress()
+    })
+    // the whole pet, not only the box at its middle
+    this.ShowTu({ ...center.toStage(petBox.x - 125, petBox.y - 280), width: 250, height: 450 })
+    board.ShowTouchFinger()
+    board.showHintBox(moodText())
+  }
+
+  private onPress(): void {
+    const board = BoardUI.instance
+    this.touch = true
+    hush(this)
+    board.showMoodBox()
+    board.showFeedBox()
+    board.showCesuoBox()
+    board.showSleepBox()
+    this.showMood()
+    this.loop(this.petManager, AnimationType.Happy)
+  }
+
+  /** The bar takes the place of what the pet has said. */
+  private showMood(): void {
+    BoardUI.instance.showHintBox(moodText())
+    BoardUI.instance.ShowTouchProgress(EggData.petInfo.mood / HAPPY)
+  }
+
+  private onStroke(): void {
+    if (!this.touch) return
+    if (EggData.petInfo.mood < HAPPY) this.cheerUp()
+    if (EggData.petInfo.mood >= HAPPY) this.enjoy()
+  }
+
+  /** The player is to see what came of it. */
+  private enjoy(): void {
+    this.free('press')
+    this.free('letting go')
+    BoardUI.instance.hideTouchFinger()
+    this.learned()
+    this.loop(this.petManager, AnimationType.Happy, 2, this.next)
+  }
+
+  private cheerUp(): void {
+    const pet = EggData.petInfo
+    pet.mood = Math.min(HAPPY, pet.mood + STROKE.mood)
+    UtilManager.getInstance().ShakeDevice()
+    this.showMood()
+    this.petManager.ShowTouchAnimation()
+    DataManager.getInstance().setPlayerExp(STROKE.experience)
+    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    fire(EEvent.PET_MOOD_ADD, 1)
+    reports.OnEventStartEnd(`完成触摸值${pet.mood}`, 'success', 0)
+  }
+
+  /** Comes after the release on the pet itself, which is a stroke. */
+  private onLetGo(): void {
+    this.touch = false
+    const isSad = EggData.petInfo.mood < Constant.MOOD_MIN
+    this.loop(this.petManager, isSad ? AnimationType.Cry : AnimationType.Normal)
+  }
+}

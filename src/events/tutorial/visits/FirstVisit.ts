@@ -1,0 +1,61 @@
+import { NPCAnimationType } from '../../../animation/npcKeys.ts'
+import { AnimationType } from '../../../animation/petKeys.ts'
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import type { Place } from '../../../core/Place.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import type { Method } from '../../../engine/index.ts'
+import { EventBase } from '../../../sim/EventBase.ts'
+import { type Trip, talk, walkTo } from '../../idioms/index.ts'
+
+/**
+ * The pet is in a place of the town for the first time. Whoever is there tells what the place is good for, and the pet goes
+ * home. The visit counts, also when the place could not be had: the next one is an ordinary one.
+ */
+export abstract class FirstVisit extends EventBase {
+  protected abstract readonly trip: Trip & { inside: Place }
+
+  override startEvent(): void {
+    super.startEvent()
+    BoardUI.instance.HideBottonInfoBox()
+    walkTo(this, { ...this.trip, alone: true, excuse: LocalString('tuparterror') }, this.enter)
+  }
+
+  override finishEventNSendNextEvent(next: PEvent, data: unknown = null): void {
+    DataManager.getInstance().setTuFinish(this.event)
+    super.finishEventNSendNextEvent(next, data)
+  }
+
+  private enter(): void {
+    this.bgManager.showPlace(this.trip.inside)
+    this.play(this.petManager, AnimationType.EnterRight, this.lookAround)
+  }
+
+  protected abstract lookAround(): void
+
+  /** Somebody comes up to the pet. */
+  protected meet(npc: number, then: Method): void {
+    const { npcManager } = this
+    this.hold('company', () => {
+      npcManager.hideNpc()
+      npcManager.clearNPC(npc)
+    })
+    this.loop(this.petManager, AnimationType.NormalRight)
+    npcManager.showNpc(npc)
+    this.play(npcManager, NPCAnimationType.Enter, () => {
+      this.loop(npcManager, NPCAnimationType.NormalLeft)
+      then.call(this)
+    })
+  }
+
+  /** One text after the other, tapped away in silence. */
+  protected hear([text, ...others]: readonly string[], then: Method): void {
+    if (text === undefined) then.call(this)
+    else talk(this, LocalString(text), () => this.hear(others, then), { quiet: true })
+  }
+
+  protected goHome(): void {
+    this.finishEventNSendNextEvent(PEvent.GoToHome)
+  }
+}

@@ -1,0 +1,20 @@
+import { PEvent } from '../../../core/PEvent.ts'
+import { Place } from '../../../core/Place.ts'
+import { FirstVisit } from './FirstVisit.ts'
+
+const KEEPER = 25
+
+/** The keeper of the club says what the pet has to grow and learn for. */
+export class TuClubEvent extends FirstVisit {
+  override event = PEvent.TuClub
+  protected readonly trip = { place: Place.Club, inside: Place.ClubInside, keeper: KEEPER }
+
+  protected lookAround(): void {
+    this.meet(KEEPER, () => this.hear(['tuclub1', 'tuclub2'], this.seeOut))
+  }
+
+  private seeOut(): void {
+    this.bgManager.showPlace(Place.Club)
+    this.hear(['tuclub3'], this.goHome)
+  }
+}

@@ -1,0 +1,85 @@
+import { BoardUI } from '../../../Board/BoardUI.ts'
+import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+import { EggData } from '../../../data/EggData.ts'
+import type { EveryDayTaskData } from '../../../data/records.ts'
+import { timers } from '../../../engine/index.ts'
+import { attend, giveAward, lockGauges } from '../../idioms/index.ts'
+import { Lesson, type Step } from '../Lesson.ts'
+
+/** Milliseconds from the arrival of the button to the opening of the book. */
+const PAUSE = 200
+
+const data = () => DataManager.getInstance()
+
+/** The life book comes to a player whose pet has still to grow, and its first help is free. */
+export class TuEveryDayEvent extends Lesson {
+  override event = PEvent.TuEveryDay
+
+  protected readonly steps: readonly Step[] = [
+    { task: this.bringButton },
+    { begin: () => BoardUI.instance.showLifeBtn(), task: this.pause },
+    { begin: this.openBook, press: 'growClick' },
+    { say: 'tuevery1', bubble: 'ShowTalker', press: 'growspeedClick' },
+    // the close button stands where the pet would talk
+    { begin: this.speedUp, say: 'tuevery2', bubble: 'ShowCenterTalker', press: 'closeLifePanel' },
+  ]
+
+  /** Who has not even seen the button has learned nothing. */
+  protected override learned(): void {
+    if (this.step > 1) super.learned()
+  }
+
+  /** A pet that does not wait to grow has no use for the book's help. */
+  private bringButton(): void {
+    if (!EggData.petInfo.data.isChild() || data().IsTimeToUpgradeType()) {
+      this.finishEvent()
+      return
+    }
+    const board = BoardUI.instance
+    lockGauges(this)
+    board.hideLifeBtn()
+    board.HideOnlineBox()
+    this.once(EEvent.LIFEBTNGUIDE_ANIMATION_FINISH, this.next)
+    board.InitAndShowLifeBtnGuideBox()
+  }
+
+  private pause(): void {
+    timers.once(PAUSE, this, this.next)
+  }
+
+  private openBook(): void {
+    const board = BoardUI.instance
+    this.hold('book', () => {
+      board.CloseLifeBoxPanel()
+      board.CloseAwardBox()
+    })
+    attend(this, 'answers', {
+      [EEvent.LIFEBOX_PANEL_ITEM_CLICK]: this.onTaskClick,
+      [EEvent.LIFEBOX_PANEL_GROW_AD_CLICK]: this.onAdWatched,
+    })
+    board.InitAndShowFirstLifeBoxPanel()
+  }
+
+  private speedUp(): void {
+    DispatchManager.getInstance().Event(EEvent.AWARD_SOUND)
+    data().setTuTimeUpgrade()
+    this.learned()
+  }
+
+  // --- what the book offers besides ---------------------------------------------------------------------------------------
+
+  private onTaskClick(task: EveryDayTaskData): void {
+    if (data().isAwardEveryDayTask(task) || !data().isFinishEveryDayTask(task)) return
+    data().setAwardEveryDayTask(task)
+    giveAward(this, new AwardObjectInfo(task.awardType, task.award), () => {})
+    DispatchManager.getInstance().Event(EEvent.LIFEBOX_PANEL_REFRESH)
+  }
+
+  private onAdWatched(): void {
+    if (!EggData.petInfo.adSpeedAdd) data().adSetFirstAdUpgradeTime()
+  }
+}

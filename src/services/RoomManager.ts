@@ -1,0 +1,136 @@
+import { inFrame } from '../core/answers.ts'
+import { config } from '../core/config.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
+import { EEvent } from '../core/EEvent.ts'
+import { fire } from '../core/fire.ts'
+import { instanceOf } from '../core/run.ts'
+import { settings } from '../core/settings.ts'
+import { UtilManager } from '../core/UtilManager.ts'
+import { EggData } from '../data/EggData.ts'
+import type { Room, RoomPlayer, Rooms } from '../hosts/Host.ts'
+import { host } from '../hosts/index.ts'
+import { handDown } from '../sim/above.ts'
+import { writeLook } from './roomLook.ts'
+
+const wish = { name: '打工', type: '1V1', players: 2, properties: 'WAIT' } as const
+
+/**
+ * Brings two players together for the part-time job. One opens a room and sends its number to a friend; the friend comes
+ * in, shows how its pet looks, and goes again. Only players whom the host knows can meet.
+ */
+export class RoomManager {
+  openid: string | null = null
+  /** The connection is open. */
+  init = false
+  private playerInfo: RoomPlayer | null = null
+  private room: Room | null = null
+  /** The room that is being opened or entered. One that comes after another was asked for is left at once. */
+  private request: object | null = null
+
+  static getInstance(): RoomManager {
+    return instanceOf(RoomManager)
+  }
+
+  Init(): void {
+    if (!this.service) return
+    const bus = DispatchManager.getInstance()
+    bus.On(EEvent.ROOM_INIT_SUCCESS, this, this.onInitSuccess)
+    bus.Once(EEvent.WX_OPEN_ID, this, this.onGetOpenId)
+  }
+
+  private get service(): Rooms | undefined {
+    return UtilManager.getInstance().onGamePlatform() ? host().rooms : undefined
+  }
+
+  onGetOpenId(openid: string): void {
+    this.openid = openid
+    this.playerInfo = { name: String(EggData.petInfo.name), status: 1, profile: writeLook() }
+  }
+
+  private onInitSuccess(): void {
+    this.init = true
+  }
+
+  InitRoom(): void {
+    const { service, openid } = this
+    if (this.init || !service || openid === null) {
+      fire(EEvent.ROOM_INIT_READY)
+      return
+    }
+    const { roomGameId: game, roomSecretKey: key } = settings()
+    service.connect(
+      { ...config, game, key, player: openid },
+      inFrame((open) => fire(open ? EEvent.ROOM_INIT_SUCCESS : EEvent.ROOM_INIT_FAIL)),
+    )
+  }
+
+  /** Opens a room that a friend can be invited to. */
+  RoomCreate(): void {
+    this.enter(
+      (service, player, done) => service.create(wish, player, done),
+      (room) => {
+        room.onText(inFrame((text) => room === this.room && fire(EEvent.ROOM_HAS_JOIN, text)))
+        room.onJoin(inFrame(() => room === this.room && fire(EEvent.SHOW_TOAST, '与好友成功组队！')))
+        fire(EEvent.ROOM_ID_RETURN, room.id)
+      },
+      () => {
+        fire(EEvent.ROOM_INIT_FAIL)
+        fire(EEvent.SHOW_TOAST, '创建房间失败，请重新再试')
+      },
+    )
+  }
+
+  /** Shows the pet to a friend, and stays until the player has read that it worked. */
+  JoinRoom(id: string): void {
+    this.enter(
+      (service, player, done) => service.join(id, player, done),
+      (room) => {
+        room.send(writeLook())
+        // by then the player can have a room of its own
+        DispatchManager.getInstance().Once(EEvent.TOAST_PANEL_HIDE, this, () => {
+          if (room === this.room) this.leaveRoom()
+        })
+        fire(EEvent.SHOW_TOAST, '成功助力好友打工！')
+      },
+      () => fire(EEvent.ROOM_JOIN_FAIL),
+    )
+  }
+
+  private enter(
+    ask: (service: Rooms, player: RoomPlayer, done: (room: Room | null) => void) => void,
+    entered: (room: Room) => void,
+    failed: () => void,
+  ): void {
+    const { service, playerInfo } = this
+    if (!service || !playerInfo) return
+    this.leaveRoom()
+    const request = {}
+    this.request = request
+    const answer = (room: Room | null) => {
+      if (this.request !== request) {
+        room?.leave()
+        return
+      }
+      this.room = room
+      if (room) entered(room)
+      else {
+        this.request = null
+        failed()
+      }
+    }
+    ask(service, playerInfo, inFrame(answer))
+  }
+
+  /** Tells the number of the room again; false when there is none, nor one on its way. */
+  getRoomId(): boolean {
+    if (this.room) fire(EEvent.ROOM_ID_RETURN, this.room.id)
+    return this.request !== null
+  }
+
+  leaveRoom(): void {
+    this.room?.leave()
+    this.room = this.request = null
+  }
+}
+
+handDown({ rooms: () => RoomManager.getInstance() })

@@ -1,0 +1,71 @@
+// Plays the built game in a real browser, as a player would: start screen, board, a meal, and the same pet again the next
+// time the page is opened.
+import assert from 'node:assert/strict'
+import { rmSync } from 'node:fs'
+import { buildPage } from '../../tools/page.ts'
+import { GamePage } from './GamePage.ts'
+
+/** Seconds of work between the last byte of the program and the first picture. A busy machine takes longer, not more. */
+const patience = 2
+
+const food = 'BingxiangItemBox'
+
+async function answersAsAServer({ page }: GamePage): Promise<void> {
+  const answer = await page.request.get(new URL('time', page.url()).href)
+  assert.match(JSON.parse(await answer.text()).sysTime2, /^\d{4}-\d\d-\d\d \d\d:\d\d:\d\d$/)
+  assert.equal((await page.request.get(new URL('nothing.png', page.url()).href)).status(), 404)
+}
+
+async function drawsSoon(game: GamePage): Promise<void> {
+  const session = await game.page.context().newCDPSession(game.page)
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  await game.reopen()
+  await game.until('LoadScene', { visible: true })
+  const { metrics } = await session.send('Performance.getMetrics')
+  const seconds = metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN
+  assert(seconds < patience, `the first picture took ${seconds} s of work`)
+}
+
+async function feedsThePet(game: GamePage): Promise<void> {
+  await openFridge(game)
+  const { feed } = (await game.records).petInfo
+  assert.equal((await game.until(food)).text, '小鱼饭团 5')
+  await game.tap(food)
+  // it eats at its table, and the fridge opens again
+  await game.gone(food)
+  assert.equal((await game.until(food)).text, '小鱼饭团 4')
+  assert((await game.records).petInfo.feed > feed + 20, 'it is not hungry any more')
+}
+
+async function isThereAgain(game: GamePage): Promise<void> {
+  const before = (await game.records).petInfo.feed
+  await game.reopen()
+  await openFridge(game)
+  assert.equal((await game.until(food)).text, '小鱼饭团 4')
+  const { feed } = (await game.records).petInfo
+  assert(Math.abs(feed - before) < 3, `it was fed ${before} and is ${feed} now`)
+}
+
+async function openFridge(game: GamePage): Promise<void> {
+  await game.enter()
+  await game.tap('WelcomePage/close')
+  await game.tap('feedBox')
+}
+
+const folder = await buildPage({ folder: 'dist/test' })
+const game = await GamePage.open({ folder, save: 'hungryAdult' })
+try {
+  const steps = [answersAsAServer, drawsSoon, feedsThePet, isThereAgain]
+  for (const step of steps) {
+    await step(game)
+    assert.deepEqual(await game.faults, [])
+  }
+  console.log(`the game in the browser: ${steps.length} steps passed`)
+} catch (error) {
+  await game.shot('build/browser-failure.png')
+  console.error('what the player saw: build/browser-failure.png')
+  throw error
+} finally {
+  await game.close()
+  rmSync(folder, { recursive: true })
+}

@@ -1,0 +1,54 @@
+import { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { FrameClip, type Point } from '../../../src/engine/index.ts'
+import type { Play } from '../Play.ts'
+
+/** What comes by itself and wants to be closed. */
+const notices = ['LevelItemDisplayBox/closeBox', 'ToastBox/okBtn', 'AwardAnimationSubPanel2', 'NewEventBox']
+
+/** A player who knows nothing of the game, and does what a finger shows at the very place where it shows it. */
+export class Newcomer {
+  constructor(private readonly play: Play) {}
+
+  /** Follows the finger that can be seen. Without one the player looks on, and closes what says that it is over. */
+  async follow(): Promise<void> {
+    const finger = this.finger()
+    const notice = notices.find((name) => this.play.node(name)?.tappable)
+    if (notice) {
+      await this.play.tap(notice)
+      return
+    }
+    if (!finger) {
+      await this.play.run(0.2)
+      return
+    }
+    const { x, y } = finger.toStage(0, 0)
+    if (finger.source.includes('fingerLeftNRight')) await this.rub({ x, y })
+    else if (finger.source.includes('fingerGunUp')) await this.play.drag([x, y], [x, y + 200], [x, y + 500])
+    else await this.play.touch(x, y)
+    // nobody is faster than this
+    await this.play.run(0.15)
+  }
+
+  /** Goes on like this until something has come true. */
+  async until(goal: () => unknown, within = 120): Promise<void> {
+    const { host } = this.play
+    for (const end = host.now + within * 1000; !goal() && host.now < end; ) await this.follow()
+    if (!goal()) throw new Error(`not within ${within} s: ${goal}\n${this.play.describe()}`)
+  }
+
+  private finger(): FrameClip | undefined {
+    const { fingerBox, bgFontBox } = BoardUI.instance
+    const fingers = [...fingerBox.children, bgFontBox.find('bgSpriteClick')]
+    return fingers.find((node): node is FrameClip => node instanceof FrameClip && node.visible && isShown(node))
+  }
+
+  private rub({ x, y }: Point): Promise<void> {
+    const way = Array.from({ length: 12 }, (_, turn) => [x + (turn % 2 ? 80 : 0), y - turn] as const)
+    return this.play.drag(...way)
+  }
+}
+
+function isShown(node: FrameClip): boolean {
+  for (let each = node.parent; each; each = each.parent) if (!each.visible) return false
+  return true
+}

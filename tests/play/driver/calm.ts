@@ -1,0 +1,33 @@
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { EventManager } from '../../../src/sim/EventManager.ts'
+import type { Play } from '../Play.ts'
+import type { Caretaker } from './Caretaker.ts'
+
+const isIdling = () => EventManager.getInstance().curEvent?.event === PEvent.StayAtHome
+
+/**
+ * Plays on until everything is closed and the pet is at home and wants for nothing. Then it holds still: what there is now
+ * can be counted. A tap on its mood has it go on.
+ */
+export async function calm(play: Play, player: Caretaker): Promise<void> {
+  player.begin()
+  const end = play.host.now + 600_000
+  const isCalm = () =>
+    isIdling() && !player.isNeeded && play.node('doorBtn')?.tappable && play.node('menuBtn')?.tappable
+  for (let steps = 0; steps < 10 || !isCalm(); steps++) {
+    const { petInfo } = play.records
+    // sleep would take hours
+    if (petInfo && !petInfo.sleepTime) petInfo.sleep = 7200
+    await player.step()
+    await play.run(0.4)
+    if (play.host.now < end) continue
+    throw new Error(`the board does not come to rest\n${player.diary.slice(-20).join(', ')}\n${play.describe()}`)
+  }
+  // the menu takes back what a medicine chest has left
+  await play.tap('menuBtn')
+  await play.until(() => play.node('closeMenuBtn')?.tappable)
+  await play.run(1)
+  await play.tap('closeMenuBtn')
+  EventManager.getInstance().curEvent?.replace()
+  await play.run(3)
+}

@@ -1,0 +1,323 @@
+// The small games as a player plays them: the hall with its two, and those of the adventure places.
+import { afterEach, describe, expect, it } from 'vitest'
+import { BoardUI } from '../../src/Board/BoardUI.ts'
+import { pairsOf, widths } from '../../src/Board/games/pairs.ts'
+import { Combine2048BoxLogic } from '../../src/Board/UI/Combine2048BoxLogic.ts'
+import type { PaiBoxLogic } from '../../src/Board/UI/Item/PaiBoxLogic.ts'
+import type { PianoCoinLogic } from '../../src/Board/UI/Item/PianoCoinLogic.ts'
+import type { PinoBoxLogic } from '../../src/Board/UI/Item/PinoBoxLogic.ts'
+import { PianoPanelLogic } from '../../src/Board/UI/PianoPanelLogic.ts'
+import { ShatanGameBoxLogic } from '../../src/Board/UI/ShatanGameBoxLogic.ts'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { type Script, stage } from '../../src/engine/index.ts'
+import { setRankingChannel } from '../../src/engine/nodes/RankingViewer.ts'
+import type { Trouble } from '../../src/hosts/StillHost.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { Play } from './Play.ts'
+import { saves } from './saves.ts'
+
+let play: Play
+afterEach(() => {
+  expect(play.faults.map(({ message }) => message)).toEqual([])
+  play.close()
+})
+
+const kind = () => EventManager.getInstance().curEvent?.event
+
+const lessons = Object.values(PEvent).filter((each) => typeof each === 'number' && PEvent[each]?.startsWith('Tu'))
+
+/** A day without news for a player who has seen everything. */
+async function open(): Promise<void> {
+  const save = saves.quiet?.(new Date(2026, 4, 1, 8)) as { player: object }
+  play = await Play.start({ save: { ...save, player: { ...save.player, tuNumber: lessons } } })
+  await tap('enterBox')
+  await play.until(() => play.node('WelcomePage/close')?.tappable)
+}
+
+/** Taps one after the other, each as soon as it can be reached and has come to rest. */
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await play.until(() => play.node(name)?.tappable)
+    await play.run(0.4)
+    await play.tap(name)
+  }
+}
+
+const script = <T extends Script>(view: string, type: abstract new (...args: never[]) => T): T => {
+  const found = play.node(view)?.node.script(type)
+  if (!found) throw new Error(`there is no ${view}`)
+  return found
+}
+
+// --- the two of the hall -------------------------------------------------------------------------------------------------
+
+async function openPiano(): Promise<PianoPanelLogic> {
+  BoardUI.instance.ShowGamePanel1()
+  await play.until(() => play.node('PianoPanel')?.visible)
+  await play.run(0.3)
+  return script('PianoPanel', PianoPanelLogic)
+}
+
+async function open2048(): Promise<Combine2048BoxLogic> {
+  BoardUI.instance.ShowGamePanel2()
+  await play.until(() => play.node('Combine2048Box')?.visible)
+  await play.run(0.3)
+  return script('Combine2048Box', Combine2048BoxLogic)
+}
+
+const placeOf = ({ owner }: Script) => owner.toStage(owner.width / 2, owner.height / 2)
+
+function touch(piece: Script): void {
+  const { x, y } = placeOf(piece)
+  stage.touches.press(x, y)
+  stage.touches.release(x, y)
+}
+
+const cells = (piano: PianoPanelLogic): PinoBoxLogic[] => [...piano.pianoBoxs.values()].flat()
+const nextTile = (piano: PianoPanelLogic) => cells(piano).find(({ data }) => !data.error && !data.click) as PinoBoxLogic
+
+/** Plays for some seconds without a mistake, and takes all coins in reach. */
+async function playPiano(piano: PianoPanelLogic, seconds: number): Promise<void> {
+  const inReach = (piece: Script) => placeOf(piece).y > 300
+  const end = play.host.now + seconds * 1000
+  while (play.host.now < end) {
+    const coins: PianoCoinLogic[] = [...piano.coinBoxs.values()].flat()
+    if (piano.coins) coins.push(piano.coins)
+    const coin = coins.find((each) => !each.click && inReach(each))
+    if (coin) touch(coin)
+    if (inReach(nextTile(piano))) touch(nextTile(piano))
+    await play.run(0.04)
+  }
+}
+
+/** Swipes until the board is full, and waits for the box. */
+async function fill(): Promise<void> {
+  const ways = [
+    [-60, 0],
+    [0, 60],
+    [60, 0],
+    [0, -60],
+  ] as const
+  for (let turn = 0; !play.node('uifullbg2')?.visible && !play.node('uifullbg3')?.visible; turn++) {
+    const [dx, dy] = ways[turn % 4] as readonly [number, number]
+    await play.drag([375, 700], [375 + dx, 700 + dy])
+    await play.run(0.15)
+  }
+}
+
+it('the pet takes the player to the hall, and home again', async () => {
+  await open()
+  await tap('gamepapaper')
+  await play.until('DIALOG_TEXT_SHOW_ALL_FINISH', { within: 60 })
+  await play.touch(375, 700)
+  await tap('game2', 'MiniGameTopBox/closeBtn', 'noBtn', 'MiniGameTopBox/closeBtn', 'okBtn')
+  await tap('game1', 'MiniGameTopBox/closeBtn', 'okBtn', 'GamePanel/closeBtn')
+  await play.until(() => kind() === PEvent.StayAtHome)
+  expect(play.records.playerInfo).toMatchObject({ money: 1000, minGameScores: new Map() })
+})
+
+describe('2048', () => {
+  it('goes on three times, then pays once, whatever comes next', async () => {
+    await open()
+    const game = await open2048()
+    for (const life of [2, 1, 0]) {
+      await fill()
+      await tap('goldBtn')
+      expect([game.life, game.arrayInit.filter((value) => value === 0).length]).toEqual([life, 3])
+    }
+    await fill()
+    const { score, money } = game
+    await tap('againText')
+    expect([game.score, game.life, game.bushuCount]).toEqual([0, 3, 0])
+    await play.run(2)
+    const { playerInfo } = play.records
+    expect([playerInfo.money, playerInfo.gold]).toEqual([1000 + money, 5])
+    expect(playerInfo.minGameScores.get('1')).toBe(score)
+  })
+
+  it('lets the clock wait for the first move, and takes no tap for one', async () => {
+    await open()
+    const game = await open2048()
+    await tap('MiniGameTopBox/closeBtn', 'noBtn')
+    await play.run(2)
+    await play.touch(375, 700)
+    expect([game.time, game.pause, game.bushuCount]).toEqual([0, true, 0])
+    await play.drag([375, 700], [475, 700])
+    await play.run(2)
+    expect(game.time).toBe(2)
+  })
+})
+
+describe('the piano', () => {
+  it('can be played through a level without a mistake', async () => {
+    await open()
+    const piano = await openPiano()
+    const still = piano.score
+    await play.run(3)
+    expect([still, piano.score, piano.pause]).toEqual([0, 0, true])
+    await playPiano(piano, 60)
+    // 55 tiles bring 13 coins, the boxes 15, and some lie about
+    expect([piano.level, piano.life, piano.pause]).toEqual([2, 3, false])
+    expect(piano.score).toBeGreaterThan(700)
+    expect(piano.money).toBeGreaterThan(28)
+  })
+
+  it('stops at a wrong tap and at a missed tile, and goes on from there', async () => {
+    await open()
+    const piano = await openPiano()
+    await playPiano(piano, 5)
+    touch(cells(piano).find((cell) => cell.data.error && placeOf(cell).y > 300) as PinoBoxLogic)
+    expect(piano.isReady).toBe(false)
+    const { score } = piano
+    await tap('goldBtn')
+    await play.run(1.2)
+    // where the first tile stood
+    expect([placeOf(nextTile(piano)).y, piano.pause, piano.life, piano.score]).toEqual([900, true, 2, score])
+
+    await playPiano(piano, 3)
+    await play.until(() => !piano.isReady)
+    await play.until(() => play.node('goldBtn')?.tappable)
+    expect(placeOf(nextTile(piano)).y).toBe(1180)
+    await tap('gameoverClose')
+    await play.until(() => play.node('MiniGameendGameBox/bg')?.visible)
+    await play.run(1)
+    expect(play.records.playerInfo.money).toBe(1000 + piano.money)
+  })
+})
+
+it('an award is doubled once, and an ad that failed leaves the offer', async () => {
+  await open()
+  let watched = false
+  Object.assign(play.host, { ads: { reward: (_: string, __: unknown, done: (end: boolean) => void) => done(watched) } })
+  const piano = await openPiano()
+  await playPiano(piano, 12)
+  const { money } = piano
+  await tap('gameoverClose')
+  await tap('doubleBtn', 'ToastBox/okBtn')
+  expect(play.records.playerInfo.money).toBe(1000 + money)
+  watched = true
+  await tap('doubleBtn')
+  await play.run(1)
+  expect([play.records.playerInfo.money, play.node('doubleBtn')?.visible]).toEqual([1000 + 2 * money, false])
+})
+
+it('friends are shown once the player has agreed to be known', async () => {
+  await open()
+  const said: string[] = []
+  const note = ({ type }: Record<string, unknown>) => void said.push(String(type))
+  let agreed = false
+  setRankingChannel(note)
+  Object.assign(play.host, {
+    kind: 'wechat',
+    ranking: { post: note },
+    consent: {
+      window: { width: 320, height: 568 },
+      check: (done: (standing: object) => void) => done({ user: agreed }),
+      user: (done: (user: null) => void) => done(null),
+      userButton: () => {
+        said.push('button')
+        return { destroy: () => said.push('no button') }
+      },
+    },
+  })
+  const game = await open2048()
+  game.score = 40
+  game.ShowEndGameBox()
+  await play.run(2)
+  expect([said, play.node('wxlist')?.visible]).toEqual([['updateScore1', 'setSelfData', 'button'], false])
+  await tap('againBtn')
+  agreed = true
+  game.ShowEndGameBox()
+  await play.run(2)
+  expect([said.slice(3), play.node('wxlist')?.visible]).toEqual([['no button', 'updateScore1'], true])
+  setRankingChannel(null)
+})
+
+// --- the adventure places ------------------------------------------------------------------------------------------------
+
+async function begin(game: PEvent, trouble: (file: string) => Trouble | undefined = () => undefined): Promise<void> {
+  await open()
+  play.host.trouble = (_, file) => trouble(file)
+  await tap('WelcomePage/close')
+  await play.until(() => kind() === PEvent.StayAtHome)
+  DispatchManager.getInstance().Event('PET_EVENT_FINISH', [kind(), game, null])
+}
+
+/** How often the pet can still go. */
+const adventures = () => play.records.playerInfo.remainPlaceTimes
+
+describe('the dig on the beach', () => {
+  /** Digs as soon as the shovel is over the middle. */
+  async function digWell(): Promise<number> {
+    await play.until('SHATAN_GAME_UI_READY')
+    const track = script('ShatanGameBox', ShatanGameBoxLogic)
+    await play.until(() => track.isOverHole)
+    await play.touch(375, 700)
+    await play.until('SHATAN_GAME_STOP')
+    return track.Svalue
+  }
+
+  it('brings something unknown for three good digs', async () => {
+    await begin(PEvent.OnShatanGame)
+    const before = adventures()
+    for (let turn = 0; turn < 3; turn++) expect(await digWell()).toBe(1)
+    await tap('AwardAnimationSubPanel2/closeBtn')
+    await play.until(() => kind() === PEvent.GoToHome)
+    const { playerInfo, bagModel } = play.records
+    expect([playerInfo.getunCheckObjectTimes, adventures()]).toEqual([1, before - 1])
+    expect(bagModel.getBagCheckItem()?.count).toBe(1)
+  })
+
+  it('waits for its track, and costs nothing when the player leaves', async () => {
+    await begin(PEvent.OnShatanGame, (file) => (file.includes('ShatanGameBox') ? { delay: 6000 } : undefined))
+    const before = adventures()
+    await digWell()
+    await tap('ShatanGameBox/closeBtn')
+    expect([kind(), adventures(), play.node('ShatanGameBox')]).toEqual([PEvent.GoToHome, before, null])
+  })
+})
+
+describe('the pairs', () => {
+  const cards = () => BoardUI.instance.GetPaiBoxlogics() as PaiBoxLogic[]
+
+  async function findPairs(count: number): Promise<void> {
+    for (let found = 0; found < count; found++) {
+      const open = cards().filter(({ match }) => !match)
+      const first = open.find((a) => open.some((b) => a !== b && a.data.index === b.data.index)) as PaiBoxLogic
+      for (const card of open) if (card.data.index === first.data.index) touch(card)
+      await play.run(0.3)
+    }
+  }
+
+  it('are found on three tables, for 20 coins', async () => {
+    await begin(PEvent.OnPetCityGame)
+    const before = adventures()
+    for (const width of widths) {
+      await play.until('PETCITY_GAME_PAI_BOX_SHOW_FINISH')
+      await findPairs(pairsOf(width) - 1)
+      // the last one in the last second
+      await play.until(() => play.node('timerText')?.text === '01', { within: 100 })
+      await findPairs(1)
+    }
+    await tap('AwardAnimationSubPanel2/closeBtn')
+    await play.until(() => kind() === PEvent.GoToHome)
+    expect([play.records.playerInfo.money, adventures()]).toEqual([1020, before - 1])
+  })
+
+  it('close again when they do not match, and the time runs out', async () => {
+    await begin(PEvent.OnPetCityGame)
+    await play.until('PETCITY_GAME_PAI_BOX_SHOW_FINISH')
+    await findPairs(1)
+    const [first, other, third] = cards().filter(({ match }) => !match) as [PaiBoxLogic, PaiBoxLogic, PaiBoxLogic]
+    other.data = { ...other.data, index: -1 }
+    for (const card of [first, other, third]) touch(card)
+    await play.run(0.5)
+    expect([first, other, third].map(({ isShow }) => isShow)).toEqual([true, true, false])
+    await play.run(1)
+    expect([first, other].map(({ isShow }) => isShow)).toEqual([false, false])
+    await play.until('PETCITY_GAME_PAI_TIMEOUT')
+    await play.until(() => kind() === PEvent.GoToHome)
+    expect(play.records.playerInfo.money).toBe(1000)
+  })
+})

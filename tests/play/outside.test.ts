@@ -1,0 +1,86 @@
+// Out of the door, playing with a toy, and what happened while the player was away, as a player meets them.
+import { afterEach, expect, test } from 'vitest'
+import items from '../../content/tables/item.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { Play } from './Play.ts'
+import { saves } from './saves.ts'
+
+let play: Play
+afterEach(() => {
+  expect(play.faults.map(({ message }) => message)).toEqual([])
+  play.close()
+})
+
+const isRunning =
+  (...kinds: PEvent[]) =>
+  () =>
+    kinds.includes(EventManager.getInstance().curEvent?.event as PEvent)
+
+/** Opens the board for a grown pet with a football, in the evening of a day that has begun and brought its letter. */
+async function open(player: object = {}, seed = 1): Promise<void> {
+  const now = new Date(2026, 4, 1, 22)
+  const save = saves.home?.(now) as { player: object; pet: object; bag: object }
+  const football = items.find(({ id }) => id === 0)
+  play = await Play.start({
+    ...{ now: '2026-05-01 22:00:00', seed },
+    save: {
+      ...save,
+      player: { ...save.player, everyDayTaskDate: now, lastEventDate: now, offLineAwardDate: now, ...player },
+      pet: { ...save.pet, data: { id: 7 } },
+      bag: { ...save.bag, items: JSON.stringify({ 0: { count: 1, data: football } }) },
+    },
+  })
+  await tap('enterBox', 'WelcomePage/close')
+}
+
+/** Taps one after the other, each as soon as it can be reached and has come to rest. */
+async function tap(...names: string[]): Promise<void> {
+  for (const name of names) {
+    await play.until(() => play.node(name)?.tappable)
+    await play.run(0.4)
+    await play.tap(name)
+  }
+}
+
+test('the pet goes out, passes its time before the house, and comes in again', async () => {
+  await open()
+  await tap('doorBtn')
+  const pastimes = [PEvent.OutAd, PEvent.OutSunny, PEvent.OutJump, PEvent.OutWrite]
+  await play.until(isRunning(...pastimes))
+  await play.run(45)
+  expect(isRunning(...pastimes)()).toBe(true)
+  await tap('doorBtn')
+  await play.until(isRunning(PEvent.StayAtHome))
+})
+
+test('a letter waits before the door, with coins in it', async () => {
+  await open({ offLineAwardDate: new Date(2026, 4, 1, 18) })
+  const { playerInfo, petInfo } = play.records
+  const coins = playerInfo.money
+  await tap('doorBtn')
+  await play.until(() => playerInfo.money === coins + 125, { within: 60 })
+  await tap('AwardAnimationSubPanel2/closeBtn')
+  await play.until(isRunning(PEvent.StayAtHome))
+  expect([petInfo.mood > 65, play.node('doorEventDot')?.visible]).toEqual([true, false])
+})
+
+test('the pet plays with its football, and the player takes a photo', async () => {
+  await open()
+  const { petInfo } = play.records
+  await tap('menuBtn', 'bagBtn', 'bagItemList/BingxiangItemBox')
+  await play.run(4)
+  await tap('cameraBtn', 'nextphotoBtn')
+  await play.until(() => petInfo.mood > 60)
+  // the play belongs into the album
+  await tap('NewEventBox', 'AwardBox/close')
+  await play.until(isRunning(PEvent.StayAtHome))
+})
+
+test('a story waits for whoever has been away', async () => {
+  await open({ lastEventDate: new Date(2026, 4, 1, 17) })
+  await play.until(() => play.node('searchStopBtn')?.visible)
+  await tap('nextphotoBtn')
+  await play.until(isRunning(PEvent.StayAtHome))
+  await play.until(() => play.node('doorBtn')?.tappable)
+})

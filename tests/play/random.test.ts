@@ -1,0 +1,89 @@
+// Pet events start, stop, pause and go on at any frame, while the network fails them.
+import { afterEach, expect, test } from 'vitest'
+import { pick, seeded } from '../../src/core/chance.ts'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { ItemInfo } from '../../src/core/ItemInfo.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
+import type { ItemData } from '../../src/data/records.ts'
+import { above } from '../../src/sim/above.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { Caretaker } from './driver/Caretaker.ts'
+import { calm } from './driver/calm.ts'
+import { census, grown } from './driver/census.ts'
+import { watchCovers } from './driver/covers.ts'
+import { provided } from './driver/provided.ts'
+import { Trouble } from './driver/Trouble.ts'
+import { Play } from './Play.ts'
+
+/** `HOURS=24` goes on for a day, `SEED=5` with other luck. */
+const { HOURS = '0.5', SEED = '1' } = process.env
+
+/** They make another pet of it, or belong to a new player. */
+const lasting = /Tu[A-Z]|Mar(r)?y|Borned|OnUpgrade|LeaveHome|Rename/
+
+const item = (id: number) => new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData)
+
+/** What events are asked for with; the others need nothing. */
+const sent: Partial<Record<PEvent, () => unknown>> = {
+  [PEvent.OnCare]: () => item(45),
+  [PEvent.GotoPlaceToy]: () => item(4),
+  [PEvent.GotoPlaceFood]: () => item(55),
+  [PEvent.GotoPlayTool]: () => item(4),
+  [PEvent.OnFitsHome]: () => LocalDataReader.getInstance().getFitsDatas()[1],
+}
+
+let play: Play
+afterEach(() => play.close())
+
+test('events leave nothing behind, wherever they are stopped', async () => {
+  const chance = seeded(Number(SEED))
+  play = await Play.start({ seed: Number(SEED), save: provided() })
+  const player = new Caretaker(play, chance)
+  const trouble = new Trouble(play, chance)
+  const covers = watchCovers()
+  const diary: string[] = []
+  const fire = (name: string) => DispatchManager.getInstance().Event(name)
+  await calm(play, player)
+
+  const kinds = Object.keys(above.events)
+    .map(Number)
+    .filter((kind) => !lasting.test(PEvent[kind] ?? ''))
+  const request = () => {
+    const kind = pick(kinds, 1000) as PEvent
+    diary.push(PEvent[kind] ?? '')
+    EventManager.getInstance().showEvent(kind, sent[kind]?.() ?? null)
+  }
+  const deeds: readonly (readonly [share: number, deed: () => unknown])[] = [
+    [0.4, request],
+    [0.5, () => EventManager.getInstance().curEvent?.replace()],
+    [0.55, () => EventManager.getInstance().curEvent?.finishEvent()],
+    [0.65, () => fire('PAUSE_GAME')],
+    [0.8, () => fire('RESUME_GAME')],
+    [0.85, () => { trouble.on = !trouble.on }],
+    [1, () => player.step()],
+  ]
+
+  const goOn = async (seconds: number) => {
+    const end = play.host.now + seconds * 1000
+    while (play.host.now < end) {
+      const fate = chance()
+      await deeds.find(([share]) => fate < share)?.[1]()
+      await play.run(chance() ** 3 * 10)
+      // one scene after the other may be loading; a cover that stays when nothing more is asked for hangs
+      if (covers()) await play.run(60)
+      expect(covers(), diary.slice(-20).join(', ')).toBeNull()
+      const faults = play.faults.filter((fault) => !trouble.explains(fault))
+      expect(faults, diary.slice(-20).join(', ')).toEqual([])
+    }
+    trouble.on = false
+    fire('RESUME_GAME')
+    EventManager.getInstance().showEvent(PEvent.GoToHome)
+    await calm(play, player)
+    return census()
+  }
+
+  const first = await goOn(Number(HOURS) * 1800)
+  const second = await goOn(Number(HOURS) * 1800)
+  expect(grown(first, second)).toEqual([])
+}, 3_600_000)

@@ -1,0 +1,89 @@
+import { afterEach, expect, test } from 'vitest'
+import { seeded } from '../../src/core/chance.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { Monkey } from './driver/Monkey.ts'
+import { Newcomer } from './driver/Newcomer.ts'
+import { Play, type PlayOptions } from './Play.ts'
+
+const { TuTouch, TuEat, TuCesuo, TuSleep } = PEvent
+const lessons = [TuTouch, TuEat, TuCesuo, TuSleep]
+
+let play: Play
+let player: Newcomer
+afterEach(() => play.close())
+
+const lesson = () => EventManager.getInstance().curEvent as { event: PEvent; step: number } | null
+const learned = () => lessons.filter((kind) => play.records.playerInfo.tuNumber.includes(kind))
+const isDone = () => learned().length === lessons.length
+
+async function enter(): Promise<void> {
+  await play.until(() => play.node('enterBox')?.tappable)
+  await play.tap('enterBox')
+  await play.until(lesson)
+}
+
+async function begin(options: PlayOptions = {}): Promise<void> {
+  play = await Play.start({ save: 'new', ...options })
+  player = new Newcomer(play)
+  await enter()
+}
+
+test.each([
+  [750, 1334],
+  [720, 1600],
+  [768, 1024],
+])(
+  'who only does what the finger shows learns everything in a minute and a half: screen %i by %i',
+  async (...screen) => {
+    await begin()
+    play.host.resize(...screen)
+    await player.until(isDone, 90)
+    const { petInfo, playerInfo } = play.records
+    expect(learned()).toEqual(lessons)
+    expect(play.faults).toEqual([])
+    expect([playerInfo.level, playerInfo.exp, playerInfo.money]).toEqual([
+      2,
+      expect.closeTo(0),
+      1000 - 8 + 3 + 15 + 15 + 60,
+    ])
+    expect([petInfo.feed, petInfo.mood, petInfo.cesuo, petInfo.shower, petInfo.sleep]).toEqual([100, 100, 70, 30, 7200])
+  },
+)
+
+test('a game that is closed at any step goes on with the lesson, or with the next one', async () => {
+  await begin()
+  const closed = new Set<string>()
+  for (const end = play.host.now + 3_600_000; !isDone() && play.host.now < end; ) {
+    const { event = TuTouch, step = 0 } = lesson() ?? {}
+    const moment = `${event} ${step}`
+    if (lessons.includes(event) && !closed.has(moment)) {
+      closed.add(moment)
+      const before = learned()
+      await play.restart({ away: 60 })
+      await enter()
+      expect([learned(), lesson()]).toMatchObject([before, { event: lessons[before.length], step: 1 }])
+    }
+    await player.follow()
+  }
+  expect(play.faults).toEqual([])
+  expect(closed.size).toBeGreaterThan(30)
+}, 240_000)
+
+test.each([1, 2, 3])('who presses everything else first learns it all the same: seed %i', async (seed) => {
+  await begin()
+  const monkey = new Monkey(play, seeded(seed))
+  for (const end = play.host.now + 600_000; !isDone() && play.host.now < end; ) {
+    for (let times = 0; times < 3; times++) await monkey.press()
+    await player.follow()
+  }
+  expect(learned(), `${monkey.diary.slice(-20)}\n${play.describe()}`).toEqual(lessons)
+  expect(play.faults).toEqual([])
+})
+
+test('nobody is stuck for a panel that cannot be had', async () => {
+  await begin()
+  play.host.trouble = (_matter, name) =>
+    /(BingxiangPanel|ResturantPanel|SelectBox)/.test(name) ? { fails: true } : undefined
+  await player.until(isDone, 150)
+})

@@ -1,0 +1,194 @@
+import { afterEach, expect, test } from 'vitest'
+import { BoardUI } from '../../src/Board/BoardUI.ts'
+import { seeded } from '../../src/core/chance.ts'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
+import { Monkey } from './driver/Monkey.ts'
+import { Newcomer } from './driver/Newcomer.ts'
+import { Play, type PlayOptions } from './Play.ts'
+import { saves } from './saves.ts'
+
+const { TuTouch, TuEat, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg } = PEvent
+const firstHalf = [TuTouch, TuEat, TuCesuo, TuSleep]
+const lessons = [TuBuy, TuPlay, TuMarry, TuEgg]
+
+let play: Play
+let player: Newcomer
+afterEach(() => play.close())
+
+const lesson = () => EventManager.getInstance().curEvent as { event: PEvent; step: number } | null
+const learned = () => lessons.filter((kind) => play.records.playerInfo.tuNumber.includes(kind))
+const isNaming = () => lesson()?.event === PEvent.Rename
+
+async function enter(): Promise<void> {
+  await play.until(() => lesson() || play.node('enterBox')?.tappable)
+  if (!lesson()) await play.tap('enterBox')
+  await play.until(lesson)
+}
+
+/** Without a host that starts on its own, the player may know some lessons already. */
+async function begin(known: readonly PEvent[] = firstHalf, options: PlayOptions = {}): Promise<void> {
+  play = await Play.start({ save: 'new', ...options })
+  player = new Newcomer(play)
+  if (known.length > 0) {
+    await play.until(() => play.node('enterBox')?.tappable)
+    play.records.playerInfo.tuNumber.push(...known)
+  }
+  await enter()
+}
+
+test.each([
+  ['a phone', 750, 1334, {}],
+  ['a tablet', 768, 1024, {}],
+  ['a phone on WeChat', 720, 1600, { kind: 'wechat' }],
+] as const)(
+  'from the first tap to a pet of their own with a name, in three minutes: %s',
+  async (_, width, height, host) => {
+    await begin([], { host })
+    play.host.resize(width, height)
+    await player.until(isNaming, 185)
+    expect(learned()).toEqual(lessons)
+    await player.until(() => play.node('okInputBtn')?.tappable)
+    await play.tap('randomNameBtn')
+    await play.tap('okInputBtn')
+    await player.until(() => lesson()?.event !== PEvent.Rename)
+    const { petInfo, playerInfo } = play.records
+    expect(petInfo.name).not.toBe('')
+    expect([petInfo.data.isChild(), petInfo.dai, playerInfo.finishawardArray]).toEqual([true, 1, [0]])
+    if (!('kind' in host)) expect(play.faults).toEqual([])
+  },
+)
+
+test('a game that is closed at any step goes on with the lesson, the next one, or the name', async () => {
+  await begin()
+  const closed = new Set<string>()
+  for (const end = play.host.now + 3_600_000; !isNaming() && play.host.now < end; ) {
+    const { event = TuBuy, step = 0 } = lesson() ?? {}
+    const moment = `${event} ${step}`
+    if (lessons.includes(event) && !closed.has(moment)) {
+      closed.add(moment)
+      const before = learned()
+      await play.restart({ away: 60 })
+      await enter()
+      expect([learned(), lesson()?.event]).toEqual([before, lessons[before.length] ?? PEvent.Rename])
+    }
+    await player.follow()
+  }
+  expect(play.faults).toEqual([])
+  expect(closed.size).toBeGreaterThan(40)
+}, 240_000)
+
+test.each([1, 2, 3, 4])('who presses everything else first gets there all the same: seed %i', async (seed) => {
+  await begin()
+  const monkey = new Monkey(play, seeded(seed))
+  for (const end = play.host.now + 900_000; !isNaming() && play.host.now < end; ) {
+    for (let times = 0; times < 3; times++) await monkey.press()
+    await player.follow()
+  }
+  expect(learned(), `${monkey.diary.slice(-20)}\n${play.describe()}`).toEqual(lessons)
+  expect(play.faults).toEqual([])
+})
+
+test('nobody is stuck for a panel that cannot be had', async () => {
+  await begin()
+  play.host.trouble = (_matter, name) => (/prefab.*(Panel|Box)/.test(name) ? { fails: true } : undefined)
+  await player.until(isNaming, 400)
+})
+
+// --- details of the lessons ---------------------------------------------------------------------------------------------------
+
+/** Follows the finger up to a control, and no further. */
+const reach = (name: string) => player.until(() => play.node(name)?.tappable, 60)
+
+const press = async (...names: string[]) => {
+  for (const name of names) {
+    await play.until(() => play.node(name)?.tappable, { within: 40 })
+    await play.run(0.4)
+    await play.tap(name)
+  }
+}
+
+function fingerOn(name: string): boolean {
+  const finger = BoardUI.instance.fingerBox.children.find(({ visible }) => visible)
+  const node = play.node(name)?.node
+  if (!finger || !node) return false
+  const { x, y } = finger.toNode(node, 0, 0)
+  return x >= 0 && y >= 0 && x <= node.width && y <= node.height
+}
+
+test('whoever strays in the market is shown the way back to the football', async () => {
+  await begin()
+  await reach('ShopPanel/thingsBtn4')
+  await press('thingsBtn4')
+  expect(fingerOn('itemBtn4')).toBe(true)
+  await press('itemBtn4')
+  expect(fingerOn('shopItemList')).toBe(true)
+  const step = lesson()?.step
+  await press('closeShopBtn')
+  expect([lesson()?.step, play.node('ShopPanel')?.visible]).toEqual([step, true])
+})
+
+test('the photo of the football can be taken again, and its first message earns jewels', async () => {
+  await begin([...firstHalf, TuBuy])
+  await reach('nextphotoBtn')
+  await press('retryBtn')
+  expect(play.node('nextphotoBtn')?.visible).toBe(false)
+  await press('cameraBtn', 'shareBtn', 'AwardAnimationSubPanel2', 'shareBtn')
+  await play.run(1)
+  expect([play.records.playerInfo.gold, play.node('AwardAnimationSubPanel2')?.visible]).toEqual([2, false])
+  await player.until(() => lesson()?.event === TuMarry)
+})
+
+// --- what is new in the first days ----------------------------------------------------------------------------------------------
+
+async function ownHome(): Promise<void> {
+  const now = new Date(2026, 4, 1, 9)
+  const save = saves.quiet?.(now) as { player: object }
+  play = await Play.start({
+    save: { ...save, player: { ...save.player, tuNumber: [...firstHalf, ...lessons], showDotArry: ['game'] } },
+    now: '2026-05-01 09:00:00',
+  })
+  player = new Newcomer(play)
+  await enter()
+}
+
+const { TuEveryDay, TuPart, TuClub, TuGame, TuSchool, StayAtHome } = PEvent
+
+test('the life book comes first, and then each place in town is shown once', async () => {
+  await ownHome()
+  const { petInfo, playerInfo } = play.records
+  const before = petInfo.upgradeDate.getTime()
+  await press('WelcomePage/close')
+  await player.until(() => lesson()?.event === TuEveryDay)
+  await player.until(() => lesson()?.event === StayAtHome)
+  expect([playerInfo.tuNumber.at(-1), before - petInfo.upgradeDate.getTime()]).toEqual([TuEveryDay, 3 * 3_600_000])
+
+  for (const [button, first] of [
+    ['partBtn', TuPart],
+    ['clubBtn', TuClub],
+    ['gameBtn', TuGame],
+  ] as const) {
+    await press('menuBtn', 'outBtn', button)
+    expect(lesson()?.event).toBe(first)
+    if (first === TuGame) {
+      await player.until(() => play.node('GamePanel')?.visible)
+      await press('GamePanel/close')
+    }
+    await player.until(() => lesson()?.event === StayAtHome)
+    expect(playerInfo.tuNumber.at(-1)).toBe(first)
+  }
+  expect([playerInfo.showDotArry.includes('game'), play.faults]).toEqual([false, []])
+})
+
+test('at school only the lesson in science counts, and nobody is too poor for it', async () => {
+  await begin()
+  const { playerInfo } = play.records
+  playerInfo.money = 1
+  EventManager.getInstance().showEvent(TuSchool)
+  await reach('SchoolPanel/beginBtn')
+  DispatchManager.getInstance().Event('BEEGIN_LEARN_CLICK', { type: 'art', cost: 1 })
+  expect([lesson()?.event, play.node('SchoolPanel')?.visible]).toEqual([TuSchool, true])
+  await player.until(() => lesson()?.event !== TuSchool)
+  expect([playerInfo.tuNumber.includes(TuSchool), playerInfo.money, play.faults]).toEqual([true, 1, []])
+})

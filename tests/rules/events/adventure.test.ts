@@ -1,0 +1,263 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { setChance } from '../../../src/core/chance.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { ItemInfo } from '../../../src/core/ItemInfo.ts'
+import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { settings } from '../../../src/core/settings.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import type { FoodData, ItemData, PetData } from '../../../src/data/records.ts'
+import type { Method } from '../../../src/engine/index.ts'
+import { lookAt } from '../../../src/events/adventure/garden/visits.ts'
+import { refusalOf } from '../../../src/events/adventure/hubs/refusals.ts'
+import { asksToMarry, chooseFriend } from '../../../src/events/adventure/plazas/rules.ts'
+import { at, data, listen } from '../data/tables.ts'
+import { center, end, fire, host, news, open, start } from './home.ts'
+
+const player = () => EggData.playerInfo
+const entry = (id: number, count = 1) =>
+  Object.assign(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData), { count })
+const own = (id: number, count?: number) => data().AddItemInfo(entry(id, count))
+const friend = (id: number) => EggData.npcModel.GetNPCInfo(id) as NPCInfo
+
+/** A text is typed out, and the player taps. */
+function listenAndTap(): void {
+  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  center.emit('click')
+}
+
+/** What the last event handed on. */
+let heard: unknown[][]
+const finished = () => heard.map(([, ...values]) => values)
+beforeEach(() => {
+  open()
+  heard = listen(EEvent.PET_EVENT_FINISH)
+})
+
+// --- the places -------------------------------------------------------------------------------------------------------------
+
+describe('at a place', () => {
+  test.each([
+    [false, true, 33, 'tooYoung'],
+    [true, false, undefined, 'noRing'],
+    [true, true, 0, 'ringAtHome'],
+    [true, true, undefined, 'ringAtHome'],
+    [true, true, 32, null],
+  ] as const)('a proposal: grown %s, owns a ring %s, carries %s: %s', (adult, owns, carried, refusal) => {
+    expect(refusalOf(adult, owns, carried)).toBe(refusal)
+  })
+
+  /** Flies there; the pictures of another place come first. */
+  function arrive(kind: PEvent, plaza: Place, item: ItemInfo | null = null): void {
+    start(kind, item)
+    fire(EEvent.TRAVEL_PASS_ROAD_FINISH)
+    fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.Restaurant]])
+    fire(EEvent.TRAVEL_PASS_ROAD_FINISH)
+    expect(news(/maoxianRoadAgain/)).toHaveLength(2)
+    fire(EEvent.LOAD_BG_IMAGE_FINISH, [[plaza]])
+    fire(EEvent.LOAD_BG_IMAGE_FAIL)
+    fire(EEvent.TRAVEL_PASS_ROAD_FINISH)
+    end('EnterWithNoSound', 'EnterRight')
+  }
+
+  test.each([
+    [PEvent.OnNongchang, Place.NongChangCenter, 'MINIPLACE_PANE_MYGUARDL_CLICK', PEvent.OnNongchangGard],
+    [PEvent.OnPetCity, Place.PetCityCenter, 'MINIPLACE_PANEL_MATCH_GAME_CLICK', PEvent.OnPetCityGame],
+    [PEvent.OnShatan, Place.ShatanCenter, 'MINIPLACE_PANEL_FIND_GAME_CLICK', PEvent.OnShatanGame],
+    [PEvent.OnShatan, Place.ShatanCenter, 'MINPLACE_PANEL_CLOSE_CLICK', PEvent.GoToHome],
+  ] as const)('%s: the plane waits for the pictures, and the menu leads on', (kind, plaza, tapped, next) => {
+    arrive(kind, plaza)
+    fire(tapped)
+    expect([finished(), player().remainPlaceTimes]).toEqual([[[kind, next, null]], 10])
+  })
+
+  test('without pictures the pet comes home crying', () => {
+    start(PEvent.OnShatan)
+    fire(EEvent.LOAD_BG_IMAGE_FAIL)
+    expect(finished()).toEqual([[PEvent.OnShatan, PEvent.GoToHome, 'cry']])
+  })
+
+  test('partners are found in any language, and only of the other sex', () => {
+    Object.assign(settings(), { language: 'en' })
+    const shown: NPCInfo[] = []
+    Object.assign(BoardUI.instance, { InitAndShowWithMaryPanel: (infos: NPCInfo[]) => shown.push(...infos) })
+    own(33)
+    for (const id of [42, 43]) friend(id).meet = true
+    const ring = entry(33)
+    arrive(PEvent.OnPetCity, Place.PetCityCenter, ring)
+    fire(EEvent.MINIPLACE_PANE_MARY_CLICK)
+    expect(shown).toEqual([friend(42), friend(43)])
+    for (const info of [friend(43), friend(42)]) fire(EEvent.FRIEND_MARY_CLICK, info)
+    expect(finished()).toEqual([[PEvent.OnPetCity, PEvent.OnPetCityMary, { friends: friend(42), item: ring }]])
+  })
+
+  test('whoever cannot propose comes back to the menu', () => {
+    arrive(PEvent.OnNongchang, Place.NongChangCenter)
+    news()
+    fire(EEvent.MINIPLACE_PANE_MARY_CLICK)
+    fire(EEvent.JIEZHIBOX_HIDE)
+    expect(news()).toEqual([
+      'board.HideMiniPanel',
+      'board.InitAndShowJiezhiHintBox',
+      'board.CloseJiezhiHintBox',
+      'board.InitAndShowNongchangPanel',
+    ])
+  })
+})
+
+// --- the plazas -------------------------------------------------------------------------------------------------------------
+
+describe('at a plaza', () => {
+  // a girl of kind 7, who is friend 35 herself
+  test('no relative comes, and nobody of the own kind', () => {
+    friend(33).heart = -100
+    const met = new Set(Array.from({ length: 50 }, () => chooseFriend([33, 34, 35])?.data.id))
+    expect([...met]).toEqual([34])
+    friend(34).heart = -100
+    expect(chooseFriend([33, 34, 35])).toBeUndefined()
+  })
+
+  test.each([
+    [42, 12, 0.51, true],
+    [42, 12, 0.5, false],
+    [42, 12, 1, false],
+    [42, 11, 0.8, false],
+    [43, 20, 0.8, false],
+  ])('friend %i with %i hearts at a draw of %d asks to marry: %s', (id, heart, luck, asks) => {
+    setChance(() => luck)
+    expect(asksToMarry(Object.assign(friend(id), { heart }))).toBe(asks)
+  })
+
+  const visit = (kind: PEvent, item: ItemInfo | null) => {
+    start(kind, item)
+    end('EnterRight', 'HappyRight', 'NEnter', 'NHappyLeft')
+  }
+  const leave = () => end('HappyRight', 'LeaveRight')
+
+  test.each<[what: string, item: number | null, met: boolean, lines: number, hearts: number]>([
+    ['nothing', null, true, 1, 3],
+    ['a toy for the first time', 0, false, 2, 4],
+    ['a ring', 33, true, 1, 4],
+  ])('with %s', (_what, item, meet, lines, hearts) => {
+    for (const id of [42, 43, 44]) Object.assign(friend(id), { meet, heart: 3 })
+    visit(PEvent.OnPetCityCenter, item === null ? null : entry(item))
+    for (let said = 0; said < lines; said++) listenAndTap()
+    leave()
+    expect(finished()).toEqual([[PEvent.OnPetCityCenter, PEvent.GoToHome, 'happy']])
+    expect([Math.max(...[42, 43, 44].map((id) => friend(id).heart)), player().remainPlaceTimes]).toEqual([hearts, 9])
+  })
+
+  test.each([
+    [1, 5],
+    [0, 4],
+    [-1, 3],
+  ])('a toy that the friend takes for %i leads from 3 to %i hearts', (liking, hearts) => {
+    for (const id of [42, 43, 44]) {
+      const info = Object.assign(friend(id), { meet: true, heart: 3 })
+      const kind = LocalDataReader.getInstance().getPetDataById(info.data.petId) as PetData
+      kind.likeItem = { 0: liking } as never
+    }
+    visit(PEvent.OnPetCityCenter, entry(0))
+    listenAndTap()
+    fire(EEvent.BASE_PLAY_EVENT_NEXT)
+    fire(EEvent.NEW_EVENT_BOX_HIDE)
+    fire(EEvent.CLOSE_AWARD_BOX_CLICK)
+    end('LeaveRight')
+    expect(Math.max(...[42, 43, 44].map((id) => friend(id).heart))).toBe(hearts)
+  })
+
+  test('a friend who asks to marry stays on stage, as close as before', () => {
+    for (const id of [42, 43, 44]) Object.assign(friend(id), { meet: true, heart: 12 })
+    setChance(() => 0.6)
+    start(PEvent.OnPetCityCenter, entry(0))
+    expect(finished()).toEqual([[PEvent.OnPetCityCenter, PEvent.AskMarry, friend(42)]])
+    expect([friend(42).heart, player().remainPlaceTimes, news(/hideNpc/)]).toEqual([12, 9, []])
+  })
+
+  test('when nobody can come, the pet goes home happy', () => {
+    for (const id of [33, 34, 35]) friend(id).heart = -100
+    EggData.npcModel.npcs = []
+    start(PEvent.OnNongchangCenter, entry(0))
+    expect(finished()).toEqual([[PEvent.OnNongchangCenter, PEvent.GoToHome, 'happy']])
+  })
+})
+
+// --- the garden -------------------------------------------------------------------------------------------------------------
+
+describe('in the garden', () => {
+  const day = (number: number) => at(10, 0, 0, number)
+  /** Sown on the first of May, with the water of the third: it is the fourth. */
+  const grow = (changes: object) => {
+    host.now = day(4).getTime()
+    Object.assign(player(), { plantId: 22, plantDate: day(1), plantLastWaterDate: day(3), plantCurSize: 2 }, changes)
+  }
+
+  test.each([
+    ['ripe', { plantState: 3 }],
+    ['ripe', { plantState: 1 }],
+    ['dead', { plantState: 4, plantCurSize: 1 }],
+    ['fine', { plantState: 3, plantCurSize: 1 }],
+    ['thirsty', { plantState: 0, plantCurSize: 1 }],
+    ['buggy', { plantState: 1, plantCurSize: 1 }],
+    ['hungry', { plantState: 2, plantCurSize: 1 }],
+    // the game was closed between sowing and watering
+    ['thirsty', { plantState: -1, plantCurSize: -1, plantLastWaterDate: null }],
+    ['empty', { plantState: -1, plantCurSize: -1, plantDate: null }],
+  ])('a plant is %s with %o', (find, changes) => {
+    grow(changes)
+    expect(lookAt(data().PlantModel())).toBe(find)
+  })
+
+  const goToPlant = () => {
+    const loadAtlas = (_paths: unknown, caller: object, ready: Method) => ready.call(caller)
+    Object.assign(BoardUI.instance, { loadAtlas })
+    start(PEvent.OnNongchangGard)
+    end('EnterRight', 'NEnter')
+    listenAndTap()
+    end('EnterRight', 'EnterPlant')
+  }
+
+  test('without a seed nothing is sown, and looking costs nothing', () => {
+    goToPlant()
+    fire(EEvent.PLANT_PANEL_FLOWER_CLICK)
+    expect(player().plantDate).toBeNull()
+    fire(EEvent.PLANT_PANEL_CLOSE_CLICK)
+    expect([finished(), player().remainPlaceTimes]).toEqual([[[PEvent.OnNongchangGard, PEvent.GoToHome, null]], 10])
+  })
+
+  // the box announces its closing right after the payment
+  test.each([
+    [['PLANT_BOX_GOLD_CLICK', 'PLANT_BOX_CLOSE_CLICK'], 0, 22, 'happy'],
+    [['PLANT_BOX_CLOSE_CLICK'], -1, -1, 'cry'],
+  ] as const)('a dead plant after %j', (answers, state, id, mood) => {
+    grow({ plantState: 4, plantCurSize: 1 })
+    goToPlant()
+    end('PlantDie')
+    for (const answer of answers) fire(answer)
+    end('PlantWater', 'HappyRight', 'HappyRight')
+    expect([player().plantState, player().plantId, player().remainPlaceTimes]).toEqual([state, id, 9])
+    expect(finished()).toEqual([[PEvent.OnNongchangGard, PEvent.GoToHome, mood]])
+  })
+})
+
+// --- the island's shop ------------------------------------------------------------------------------------------------------
+
+test.each([
+  [30, 'paid', [0, 50]],
+  [0, 'with jewels', [0, 49]],
+])('with %i coins a find is appraised, %s, and what it is belongs to the player at once', (money, _how, left) => {
+  Object.assign(player(), { money, gold: 50 })
+  own(36, 2)
+  start(PEvent.OnShatanShop)
+  end('EnterRight')
+  listenAndTap()
+  const treasure = LocalDataReader.getInstance().getFoodDataById(53) as FoodData
+  fire(EEvent.SHOP_CHECK_ITEM_CLICK, null)
+  fire(EEvent.SHOP_CHECK_ITEM_CLICK, data().getBagCheckItem())
+  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  expect([player().money, player().gold]).toEqual(left)
+  expect([data().getBagCheckItem()?.count, data().countOfFood(treasure)]).toEqual([1, 1])
+})

@@ -1,0 +1,204 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import type { PetInfo } from '../../../src/data/PetInfo.ts'
+import { Box } from '../../../src/engine/index.ts'
+import { listen, run } from '../data/tables.ts'
+import { center, end, fire, host, mainBox, news, open, scene, start } from './home.ts'
+
+const { TuTouch, TuEat, TuCesuo, TuSleep } = PEvent
+const pet = () => EggData.petInfo
+const player = () => EggData.playerInfo
+const typed = () => fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+const isLearned = (kind: PEvent) => player().tuNumber.includes(kind)
+
+/** Every node of the board is there, and every panel. */
+let nodes: Map<string, Box>
+function node(name: string): Box {
+  const known = nodes.get(name) ?? new Box()
+  nodes.set(name, known)
+  return known
+}
+
+function begin(kind: PEvent, needs: Partial<PetInfo> = {}): void {
+  open(needs, 7, Place.HomeClean)
+  player().tuNumber = []
+  nodes = new Map()
+  const layers = ['petBox', 'bgBox', 'tuBox', 'firstUIBox', 'thirdUIBox'].map((name) => [name, node(name)])
+  Object.assign(BoardUI.instance, {
+    ...Object.fromEntries(layers),
+    get: node,
+    find: node,
+    panels: { isOpen: () => true, has: () => true },
+  })
+  start(kind)
+  news()
+}
+
+// --- stroking -------------------------------------------------------------------------------------------------------------
+
+describe('the sad pet', () => {
+  const listenToIt = () => {
+    end('EnterTuFirst')
+    typed()
+    center.emit('click')
+  }
+  const stroke = () => {
+    fire(EEvent.PET_MOUSE_DOWN)
+    fire(EEvent.PET_MOUSE_UP)
+    mainBox.emit('release')
+  }
+
+  test.each([
+    [0, 5, 1],
+    [90, 1, 0.2],
+    [100, 1, 0],
+  ])('from mood %i is happy after %i strokes', (mood, strokes, experience) => {
+    begin(TuTouch, { mood })
+    listenToIt()
+    stroke()
+    expect(pet().mood).toBe(mood)
+    typed()
+    for (let times = 0; times < strokes; times++) {
+      expect(isLearned(TuTouch)).toBe(false)
+      stroke()
+    }
+    expect([pet().mood, isLearned(TuTouch), player().exp]).toEqual([100, true, expect.closeTo(experience)])
+  })
+})
+
+// --- eating ---------------------------------------------------------------------------------------------------------------
+
+test('a player without coins gets the first dish, and only that one', () => {
+  begin(TuEat)
+  player().money = 3
+  // nobody has to wait for the words
+  node('feedBox').emit('click')
+  end('EnterRight', 'EnterKitchen')
+  typed()
+  fire(EEvent.BINGXIANG_RESTURANT_CLICK)
+  end('Walk', 'Walk', 'Walk', 'Enter', 'EnterRight')
+  typed()
+  center.emit('click')
+  end('Cross', 'EnterRight', 'EnterRestruant')
+  typed()
+  news()
+  fire(EEvent.RESTURANTITEM_CLICK, { id: 1 })
+  expect(news()).toEqual([])
+  fire(EEvent.RESTURANTITEM_CLICK, { id: 0 })
+  expect(isLearned(TuEat)).toBe(false)
+  end('EatOnResturant')
+  expect([player().money, pet().feed, isLearned(TuEat)]).toEqual([3, 100, true])
+})
+
+// --- toilet and bath ------------------------------------------------------------------------------------------------------
+
+describe('the pet that comes too late', () => {
+  const taps = (times: number) => {
+    for (; times > 0; times--) center.emit('click')
+  }
+  const count = () =>
+    news(/HintBox/)
+      .at(-1)
+      ?.split(' ')
+      .at(-1)
+
+  beforeEach(() => {
+    begin(TuCesuo)
+    end('Toilet')
+    typed()
+  })
+
+  test.each([[[]], [[4]], [[1, 2]]])('leaves something that can be found, with %j there', (before) => {
+    player().shitRecord = [...before]
+    node('cesuoBox').emit('click')
+    expect(player().shitRecord).toContain(1)
+    fire(EEvent.SHIT_CLICK, 1)
+    expect(player().money).toBe(1003)
+  })
+
+  test('is helped along on the toilet: a try, then two for each tap', () => {
+    node('cesuoBox').emit('click')
+    fire(EEvent.SHIT_CLICK, 1)
+    typed()
+    fire(EEvent.CESUO_CLICK)
+    end('GotoCesuo')
+    news()
+    taps(1)
+    expect(news(/board|pet/)).toEqual(['board.InitDanmuShow true'])
+    taps(2)
+    expect(count()).toBe('4/10')
+    run(host, 2100)
+    expect(count()).toBe('2/10')
+    taps(9)
+    expect(news(/Progress/).at(-1)).toBe('board.ShowCesuoProgress 1')
+    end('Shit')
+    expect([pet().cesuo, player().money]).toEqual([70, 1018])
+  })
+})
+
+// --- sleep ----------------------------------------------------------------------------------------------------------------
+
+describe('the tired pet', () => {
+  const light = () => fire(EEvent.LIGHT_CLICK)
+  const goToBed = () => {
+    begin(TuSleep, { sleep: 5000 })
+    typed()
+    node('sleepBox').emit('click')
+    light()
+    expect(scene.place).toBe(Place.Sleep)
+    typed()
+    light()
+  }
+  const calls: string[] = []
+
+  beforeEach(() => {
+    goToBed()
+    calls.length = 0
+    Object.assign(host, { phone: 'ios', shell: { call: (method: string) => calls.push(method) } })
+  })
+
+  test('sleeps for two hours, as the clock tells', () => {
+    run(host, 2000)
+    expect(news(/updateTimeLabel/)).toEqual(
+      ['2:00:00', '1:59:59', '1:59:58'].map((time) => `board.updateTimeLabel ${time}`),
+    )
+  })
+
+  test.each([
+    [EEvent.SELECT_BOX_YES, ['CallGetPush']],
+    [EEvent.SELECT_BOX_NO, []],
+  ])('may call the player or not: %s', (answer, asked) => {
+    end('GotoSleep')
+    fire(EEvent.TIME_CLICK)
+    fire(answer)
+    expect([calls, news(/HideSelectBox/)]).toEqual([asked, ['board.HideSelectBox']])
+  })
+
+  test.each([true, false])('waits on WeChat until the host has asked too: %s', (granted) => {
+    const consent = { askReminders: (_templates: unknown, done: (granted: boolean) => void) => done(granted) }
+    Object.assign(host, { kind: 'wechat', consent })
+    end('GotoSleep')
+    fire(EEvent.SELECT_BOX_YES)
+    expect(news(/HideSelectBox/)).toEqual([])
+    run(host, 100)
+    expect(news(/HideSelectBox/)).toEqual(['board.HideSelectBox'])
+  })
+
+  test('is rested at once, and has learned it before a new level is celebrated', () => {
+    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    player().exp = 3
+    end('GotoSleep')
+    fire(EEvent.SELECT_BOX_NO)
+    fire(EEvent.TIME_CLICK)
+    end('WakeUpSleep')
+    expect([pet().sleep, pet().sleepTime, isLearned(TuSleep)]).toEqual([7200, null, false])
+    end('Happy')
+    expect([player().level, isLearned(TuSleep), finishes]).toEqual([2, true, []])
+    fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, TuSleep]])
+  })
+})

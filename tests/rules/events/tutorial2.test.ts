@@ -1,0 +1,82 @@
+import { beforeEach, expect, test } from 'vitest'
+import { NPCAnimationType } from '../../../src/animation/npcKeys.ts'
+import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { EEvent } from '../../../src/core/EEvent.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { Place } from '../../../src/core/Place.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { EventManager } from '../../../src/sim/EventManager.ts'
+import { center, end, fire, news, open, start } from './home.ts'
+
+const { TuPart, TuClub, TuGame, TuEveryDay, RandomSkill, GoToHome, StayAtHome } = PEvent
+const { Enter, Leave } = NPCAnimationType
+
+let finished: unknown[][]
+beforeEach(() => {
+  open({}, 1)
+  finished = []
+  DispatchManager.getInstance().On(EEvent.PET_EVENT_FINISH, finished, (...values: unknown[]) => finished.push(values))
+})
+
+const learned = () => EggData.playerInfo.tuNumber
+
+/** Walks to a place and through its door. */
+function arrive(inside: Place, enter: string): void {
+  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[inside]])
+  end('Walk', 'Walk', 'Walk', enter, 'EnterRight')
+}
+
+/** Hears somebody out. */
+function listen(): void {
+  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  center.emit('click')
+}
+
+test('three animals introduce the park, one after the other, and the pet goes home', () => {
+  start(TuPart)
+  arrive(Place.PartInside, 'EnterWithNoSound')
+  news()
+  for (const texts of [2, 1, 1]) {
+    end(Enter)
+    for (let heard = 0; heard < texts; heard++) listen()
+    end(Leave)
+  }
+  expect(news(/showNpc|showDialogBox/).map((line) => line.split(' ')[0])).toEqual([
+    ...['board.showDialogBox', 'board.showDialogBox'],
+    ...['npc.showNpc', 'board.showDialogBox', 'npc.showNpc', 'board.showDialogBox'],
+  ])
+  end('Happy')
+  expect(finished).toEqual([])
+  end('Happy')
+  expect([finished, learned()]).toEqual([[[TuPart, GoToHome, null]], [TuPart]])
+})
+
+test.each([TuPart, TuClub, TuGame])('a place that cannot be had counts as seen: %i', (kind) => {
+  EggData.playerInfo.showDotArry = ['game']
+  start(kind)
+  fire(EEvent.LOAD_BG_IMAGE_FAIL)
+  expect([finished, learned()]).toEqual([[[kind, GoToHome, 'cry']], [kind]])
+  expect(EggData.playerInfo.showDotArry.includes('game')).toBe(kind !== TuGame)
+})
+
+test('only the game hall counts as seen when something else comes up', () => {
+  for (const kind of [TuPart, TuClub, TuGame]) {
+    start(kind)
+    start(StayAtHome)
+  }
+  expect(learned()).toEqual([TuGame])
+})
+
+test('a grown pet has no use for the lesson about growing, and the lesson stays for the next one', () => {
+  open({}, 7)
+  start(TuEveryDay)
+  expect([EventManager.getInstance().curEvent, learned()]).toEqual([null, []])
+})
+
+test('a pet that jumps for joy says its name, until another event ends it', () => {
+  start(RandomSkill)
+  end('Happy', 'HappyJump')
+  expect(news(/Dialog/).at(-1)).toContain('毛毛')
+  start(StayAtHome)
+  expect(news(/bg shows/)).toContain('bg shows Home')
+})

@@ -1,0 +1,66 @@
+import { beforeEach, expect, it } from 'vitest'
+import { views } from '../../../content/views/social/pets.ts'
+import { FriendBoxLogic } from '../../../src/Board/UI/FriendBoxLogic.ts'
+import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { data, listen } from '../data/tables.ts'
+import { begin, bring, node, tap, text } from '../hud/panels.ts'
+
+/** Friends of the table by their kind: a female, two males, and the pet's own kind. */
+const [girl, boy, boy2, own] = [9, 13, 14, 12]
+
+beforeEach(() => {
+  begin()
+  const kind = LocalDataReader.getInstance().getPetDataById(own)
+  if (kind) EggData.petInfo.data = kind
+})
+
+function friend(petId: number, heart = 0, meet = true): NPCInfo {
+  const info = data()
+    .GetFriendInfos()
+    .find((each) => each.data.petId === petId) as NPCInfo
+  return Object.assign(info, { heart, meet })
+}
+
+const open = () => bring(FriendBoxLogic, views['mainui/prefab/FriendBox.prefab'])
+const seen = (panel: FriendBoxLogic, ...names: string[]) => names.filter((name) => node(panel, name).visible)
+
+it.each([
+  [boy, 12, true, '密友', '12', 310],
+  [girl, 12, true, '恋人', '12', 310],
+  [girl, 9, true, '好友', '9', 279],
+  [girl, 5, true, '朋友', '5', 155],
+  [girl, 1, true, '陌生人', '1', 31],
+  [girl, -100, true, '母亲', '100', 310],
+  [boy, -100, true, '父亲', '100', 310],
+  [girl, 0, false, '未遇见', '0', 0],
+  [own, 0, false, '自己', '100', 310],
+])('kind %i with %i hearts, met: %s, is "%s"', (kind, heart, meet, word, hearts, bar) => {
+  friend(kind, heart, meet)
+  data().AddMenuEventDot(`friend${kind}`)
+  const panel = open()
+  panel.Show()
+  expect([text(panel, 'relationText'), text(panel, 'heartText')]).toEqual([word, hearts])
+  expect(node(panel, 'heartMask').width).toBeCloseTo(bar)
+  expect(data().ContainMenuEventDot('friend')).toEqual([])
+})
+
+it('the own kind is family from then on', () => {
+  const info = friend(own, 12)
+  data().AddMenuEventDot(`friend${own}`)
+  open().Show()
+  expect(info.heart).toBe(-100)
+})
+
+it('only those of the other sex can be chosen', () => {
+  const panel = open()
+  const chosen = listen('FRIEND_MARY_CLICK')
+  const candidates = [friend(boy, 12), friend(girl, 12), friend(boy2, 12)]
+  panel.ShowWithMaryPanel(candidates)
+  expect(seen(panel, 'card', 'maryBtn', 'emptyBox', 'leftBtn', 'rightBtn')).toEqual(['card', 'maryBtn'])
+  tap(panel, 'maryBtn')
+  expect(chosen).toEqual([['FRIEND_MARY_CLICK', candidates[1]]])
+  panel.ShowWithMaryPanel([friend(boy, 12)])
+  expect(seen(panel, 'card', 'maryBtn', 'emptyBox')).toEqual(['emptyBox'])
+})

@@ -1,0 +1,167 @@
+import { expect, it, test } from 'vitest'
+import { views } from '../../../content/views/social/rankings.ts'
+import { type GiftServer, main } from '../../../jsserver/checkInteractiveData.ts'
+import { type GiftAccount, report, settle } from '../../../jsserver/giftCount.ts'
+import { ContactBoxLogic } from '../../../src/Board/UI/ContactBoxLogic.ts'
+import { EggData } from '../../../src/data/EggData.ts'
+import { StillWechat } from '../../../src/hosts/StillWechat.ts'
+import { AuthManager } from '../../../src/services/AuthManager.ts'
+import { at, listen } from '../data/tables.ts'
+import { begin, bring, frames, node, tap } from '../hud/panels.ts'
+
+// --- the host's check ---------------------------------------------------------------------------------------------------------
+
+/** The players' storage; each check runs as one of them. */
+class Server {
+  readonly stored = new Map<string, string>([...'abc'].map((player) => [player, '']))
+  readonly errors: string[] = []
+  /** What happens elsewhere while a check pauses. */
+  meanwhile: (() => void)[] = []
+  refused = ''
+  keys = new Set<string>()
+  private tokens = 0
+
+  as(player: string): GiftServer {
+    return {
+      getOpenId: () => player,
+      getFriendUserStorage: ([key = '']) => {
+        this.keys.add(key)
+        return {
+          user_item: [...this.stored].map(([openid, value]) => ({ openid, kv_list: value ? [{ key, value }] : [] })),
+        }
+      },
+      setFriendUserStorage: (openid, [pair]) => {
+        if (openid === this.refused) return { errcode: 1 }
+        this.stored.set(openid, pair?.value ?? '')
+        return { errcode: 0 }
+      },
+      now: () => new Date(2020, 5, 15, 12).getTime(),
+      pause: () => this.meanwhile.shift()?.(),
+      token: () => String(++this.tokens),
+      logError: (message) => void this.errors.push(message),
+    }
+  }
+
+  give(from: string, toUser: string, opNum = 1): boolean | undefined {
+    const verdict = main(JSON.stringify({ toUser, opNum }), this.as(from))
+    return verdict === undefined ? undefined : JSON.parse(verdict).ret
+  }
+
+  /** Who gave to a player, and how much the player gave. */
+  of(player: string): [string, number] {
+    const { receiveRecords, sendCount } = JSON.parse(this.stored.get(player) || '{"receiveRecords":[],"sendCount":0}')
+    return [receiveRecords.map(({ fromOpenid }: { fromOpenid: string }) => fromOpenid).join(''), sendCount]
+  }
+}
+
+test('everybody gives one gift a day', () => {
+  const server = new Server()
+  expect([server.give('a', 'b'), server.give('a', 'b'), server.give('a', 'c')]).toEqual([true, false, false])
+  expect([server.give('b', 'c'), server.give('c', 'b')]).toEqual([true, true])
+  expect([...'abc'].map((player) => server.of(player))).toEqual([
+    ['', 1],
+    ['ac', 1],
+    ['b', 1],
+  ])
+  expect(server.errors).toEqual([])
+  // each day has records of its own
+  expect([...server.keys]).toEqual(['Mon Jun 15 2020'])
+})
+
+it.each([
+  ['a stranger', 'z', 1, false],
+  ['oneself', 'a', 1, false],
+  ['two at once', 'b', 2, false],
+])('no gift: %s', (_, to, count, verdict) => {
+  const server = new Server()
+  expect(server.give('a', to, count)).toBe(verdict)
+  expect([...server.stored.values()].join('')).toBe('')
+})
+
+test('a request or a record that cannot be read gets no verdict', () => {
+  const server = new Server()
+  expect(main('{', server.as('a'))).toBeUndefined()
+  server.stored.set('b', '{')
+  expect(server.give('a', 'b')).toBeUndefined()
+  expect(server.errors).toHaveLength(2)
+})
+
+test('of two checks at once only one passes', () => {
+  const server = new Server()
+  const untouched = new Map(server.stored)
+  let other: boolean | undefined
+  // the second one has read the records before the first wrote its claim
+  server.meanwhile.push(() => {
+    const claimed = server.stored.get('a') ?? ''
+    server.stored.set('a', untouched.get('a') ?? '')
+    other = server.give('a', 'c')
+    expect(claimed).not.toBe('')
+  })
+  expect([server.give('a', 'b'), other]).toEqual([false, true])
+  expect([server.of('b')[0], server.of('c')[0]]).toEqual(['', 'a'])
+})
+
+test('a receipt that somebody wrote over is written again; one that cannot be written leaves no trace', () => {
+  const server = new Server()
+  server.meanwhile = [() => {}, () => server.stored.set('b', '')]
+  expect(server.give('a', 'b')).toBe(true)
+  expect(server.of('b')).toEqual(['a', 0])
+  server.refused = 'c'
+  expect(server.give('b', 'c')).toBe(false)
+  expect(server.of('b')).toEqual(['a', 0])
+  expect(server.stored.get('b')).not.toContain('holder')
+})
+
+// --- paying them out ------------------------------------------------------------------------------------------------------------
+
+/** The box on WeChat, for a player who has agreed and has gifts waiting. */
+function box(count: number) {
+  let account: GiftAccount = { count, reported: 0 }
+  const host = new StillWechat({ now: at(10).getTime() })
+  host.functions.set('getUserInteractiveStorage', () => {
+    account = report(account)
+    const kv_list = account.count > 0 ? [{ key: '1', value: String(account.count) }] : undefined
+    return { result: { userInteractive: { data: { kv_list } } } }
+  })
+  host.functions.set('setUserInteractiveData', () => {
+    account = settle(account)
+    return {}
+  })
+  begin(host)
+  frames(3)
+  AuthManager.getInstance().isAuth = true
+  AuthManager.getInstance().userInfo = { nickName: '小明', avatarUrl: '' }
+  const open = () => {
+    const panel = bring(ContactBoxLogic, views['mainui/prefab/ContactBox.prefab'])
+    panel.Show()
+    frames(6)
+    return panel
+  }
+  return { host, open, more: () => void account.count++, waiting: () => account.count }
+}
+
+test('four gifts are twelve jewels, which the player has before the panel is closed', () => {
+  const { open, waiting } = box(4)
+  const panel = open()
+  const { gold } = EggData.playerInfo
+  const awards = listen('SHOW_AWARD_ANIMATION_BOX')
+  tap(panel, 'getGiftBtn')
+  tap(panel, 'getGiftBtn')
+  frames(3)
+  expect(awards).toMatchObject([[expect.anything(), { awardType: 'gold', awardCount: 12, credited: true }]])
+  expect(EggData.playerInfo.gold).toBe(gold + 12)
+  expect([waiting(), node(open(), 'getGiftBtn').visible]).toEqual([0, false])
+})
+
+test('nothing is paid twice when the host cannot be told, and what came meanwhile is not lost', () => {
+  const { host, open, more, waiting } = box(2)
+  const panel = open()
+  host.trouble = (_, name) => (name.startsWith('set') ? { fails: true } : undefined)
+  more()
+  tap(panel, 'getGiftBtn')
+  frames(3)
+  expect(node(open(), 'getGiftBtn').visible).toBe(false)
+  host.trouble = () => undefined
+  expect(node(open(), 'getGiftBtn').visible).toBe(true)
+  expect([waiting(), EggData.playerInfo.giftsTaken]).toEqual([1, false])
+})

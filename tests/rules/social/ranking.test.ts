@@ -1,0 +1,142 @@
+import { beforeEach, expect, it, test } from 'vitest'
+import { FriendRankView, modeOf } from '../../../openDataContext/FriendRankView.ts'
+import type { Friend, OpenDataHost, OpenDataMessage, RankScoreData } from '../../../openDataContext/OpenDataHost.ts'
+import { toCanvas } from '../../../openDataContext/OpenDataMain.ts'
+import { dayText, type FriendRankEntry, levelRecord } from '../../../openDataContext/ranking.ts'
+import { surroundings } from '../../../openDataContext/surroundings.ts'
+import { type List, loader, stage } from '../../../src/engine/index.ts'
+import { RankingViewer, setRankingChannel } from '../../../src/engine/nodes/RankingViewer.ts'
+
+const day = dayText(Date.now())
+
+const friend = (openid: string, score: number, more: Partial<RankScoreData> & { givers?: string[] } = {}): Friend => {
+  const { givers, scores = '{}', update_time = 1 } = more
+  const gifts = { key: day, value: JSON.stringify({ receiveRecords: givers?.map((fromOpenid) => ({ fromOpenid })) }) }
+  const KVDataList = [levelRecord({ score, scores, update_time }), ...(givers ? [gifts] : [])]
+  return { openid, nickname: openid, avatarUrl: '', KVDataList }
+}
+
+/** WeChat with these friends; the player is "me". */
+class Friends {
+  stored = levelRecord({ score: 5, scores: '{}', update_time: 99 })
+  gifts: string[] = []
+  potential = 5
+  say: (message: OpenDataMessage) => void = () => {}
+
+  constructor(public data: Friend[]) {}
+
+  readonly host: OpenDataHost = {
+    onMessage: (listener) => {
+      this.say = listener
+    },
+    getUserCloudStorage: ({ success }) => success?.({ KVDataList: [this.stored] }),
+    setUserCloudStorage: ({ KVDataList, success }) => {
+      this.stored = KVDataList[0] ?? this.stored
+      success?.(null)
+    },
+    getFriendCloudStorage: ({ success }) => success?.({ data: this.data }),
+    getPotentialFriendList: ({ success }) =>
+      success?.({ list: Array.from({ length: this.potential }, (_, index) => friend(`new${index}`, 0)) }),
+    modifyFriendInteractiveStorage: ({ toUser, success }) => {
+      this.gifts.push(toUser)
+      this.data = this.data.map((each) => (each.openid === toUser ? friend(toUser, 40, { givers: ['me'] }) : each))
+      success?.(null)
+    },
+    shareMessageToFriend: () => {},
+  }
+}
+
+beforeEach(() => {
+  stage.reset()
+  loader.setFiles({ readText: (_, done) => done(null), readImage: (_, done) => done({ width: 10, height: 10 }) })
+})
+
+function open(data: Friend[]) {
+  const friends = new Friends(data)
+  surroundings.host = friends.host
+  const view = stage.addChild(new FriendRankView())
+  view.init()
+  const rows = (name: string) => view.get<List>(name).data as readonly FriendRankEntry[]
+  const order = (name: string) => rows(name).map(({ openID }) => openID)
+  return { friends, view, rows, order }
+}
+
+const me = friend('me', 5, { update_time: 99 })
+/** Nine others, of whom so many are ahead of the player. */
+const crowd = (ahead: number) => [me, ...Array.from({ length: 9 }, (_, i) => friend(`f${i}`, i < ahead ? 50 - i : 4))]
+
+it.each([
+  [0, ['me', 'f0', 'f1', 'f2']],
+  [4, ['f3', 'me', 'f4']],
+  [9, ['f7', 'f8', 'me']],
+])('the strip shows the player with %i ahead among the nearest', (ahead, shown) => {
+  expect(open(crowd(ahead)).order('_list').slice(0, 4)).toEqual(shown)
+})
+
+test('small games have rankings of their own, and equals stay in the host’s order', () => {
+  const data = [
+    friend('a', 1, { scores: '{"0":7}' }),
+    friend('b', 9),
+    friend('c', 2, { scores: '{"0":8}' }),
+    friend('d', 1),
+  ]
+  const { friends, order } = open(data)
+  expect(order('rankList')).toEqual(['b', 'c', 'a', 'd'])
+  friends.say({ type: 'getTotalScoreData0' })
+  expect(order('rankList')).toEqual(['c', 'a', 'b', 'd'])
+  // a game that nobody knows leaves the ranking as it was
+  friends.say({ type: 'updateScore7' })
+  expect(order('rankList')).toEqual(['c', 'a', 'b', 'd'])
+})
+
+test('a friend whose record cannot be read is left out, and nobody else', () => {
+  const broken = { ...friend('b', 1), KVDataList: [{ key: 'Level', value: '{"wxgame":' }] }
+  const strange = { ...friend('c', 1), KVDataList: [{ key: 'Level', value: '{}' }] }
+  const { order } = open([friend('a', 1, { scores: 'no' }), broken, strange, { ...friend('d', 1), KVDataList: [] }, me])
+  expect(order('hlist')).toEqual(['me', 'a'])
+})
+
+test('a gift goes to the friend of the line, which has the mark after that', () => {
+  const { friends, view, rows } = open([me, friend('a', 40), friend('b', 30)])
+  friends.say({ type: 'getFriend' })
+  const line = view.get<List>('hlist').rowAt(0)
+  expect([line?.get('giftBtn').visible, line?.get('finishgiftBtn').visible]).toEqual([true, false])
+  line?.get('giftBtn').emit('click')
+  expect(friends.gifts).toEqual(['a'])
+  expect(rows('hlist').map(({ hassend }) => hassend)).toEqual([true, false, false])
+})
+
+test('a new level is stored, and the player is still known', () => {
+  const { friends, view } = open(crowd(2))
+  friends.say({ type: 'setSelfData', valueD: { score: 6, scores: '{}', update_time: 100 } })
+  expect(view.selfData).toEqual({ RankValue: 6, update_time: 100, openID: 'me' })
+  friends.say({ type: 'updateLevel' })
+  expect(view.get<List>('_list').data).toMatchObject([{}, { openID: 'me', isme: true }, {}])
+})
+
+test('two can be invited, or nobody', () => {
+  const { friends, view, order } = open([me])
+  expect(order('inviteList')).toEqual(['new0', 'new1'])
+  friends.potential = 0
+  friends.say({ type: 'getFriend' })
+  expect(view.get('inviteList').visible).toBe(false)
+})
+
+test('other messages show nothing else', () => {
+  for (const type of ['changeMatrix', 'getFriends', 'toString', '']) expect(modeOf(type)).toBeNull()
+})
+
+test('a finger finds the canvas where a smaller panel shows it', () => {
+  const told: Record<string, unknown>[] = []
+  setRankingChannel(
+    (message) => told.push(message),
+    () => 2,
+  )
+  const panel = stage.addChild(new RankingViewer()).pos(100, 50).scale(0.8).size(600, 580)
+  stage.step(10)
+  stage.step(10)
+  expect(told).toMatchObject([{ type: 'changeMatrix', a: 1.6, d: 1.6, tx: 200, ty: 100, w: 600 }])
+  const middle = panel.toStage(300, 290)
+  expect(toCanvas(told[0] as never, middle.x * 2, middle.y * 2)).toEqual({ x: 300, y: 290 })
+  setRankingChannel(null)
+})
