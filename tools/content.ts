@@ -23,10 +23,10 @@ try {
   putJson('fileconfig.json', map)
   putJson('version.json', {})
   removeLeftovers()
-  const { holes, gaps } = findHoles({ map, tables, views, clips, soundNames })
+  const holes = findHoles({ map, tables, views, clips, soundNames })
   for (const { place, missing } of holes) console.error(`${place}: ${missing} does not exist`)
   const seconds = ((performance.now() - started) / 1000).toFixed(1)
-  console.log(`content: ${writtenFiles().size} files in ${seconds} s, ${gaps} known gaps, ${holes.length} holes`)
+  console.log(`content: ${writtenFiles().size} files in ${seconds} s, ${holes.length} holes`)
   if (holes.length > 0) process.exitCode = 1
 } catch (error) {
   if (!(error instanceof ContentError)) throw error

@@ -1,5 +1,6 @@
 // Builds the page: the compiled content and the bundled program, in one folder that any server can serve.
 import { spawnSync } from 'node:child_process'
+import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { build } from 'vite'
 import { root } from './content/sources.ts'
@@ -9,6 +10,8 @@ export function compileContent(): void {
   const { status } = spawnSync(process.execPath, ['--import', 'tsx', join(root, 'tools/content.ts')], {
     cwd: root,
     stdio: 'inherit',
+    // pictures are drawn and packed on as many threads
+    env: { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) },
   })
   if (status === 0) return
   console.error('The content could not be compiled; the lines above say what is wrong.')

@@ -1,16 +1,29 @@
-import { readdirSync, statSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import { relative } from 'node:path'
+import { gzipSync } from 'node:zlib'
 import { filesIn } from './content/sources.ts'
 
-/** Bytes of the packages of a built page: a folder with its atlas each; "first" has the program and all the rest. */
+/** Zipping makes these no smaller. */
+const isDense = /\.(webp|png|mp3|ogg|woff2)$/
+
+/** A game downloads each sound in one of its two formats; the other one, and what only developers load, does not count. */
+const isSpare = /^mainui\/sound\/|\.map$/
+
+/**
+ * Bytes of the packages of a built page, as they are downloaded: a folder with its atlas each; "first" has the program
+ * and all the rest.
+ */
 export function packageSizes(folder: string): Map<string, number> {
   const folders = readdirSync(folder, { withFileTypes: true }).filter((entry) => entry.isDirectory())
   const packages = new Set(folders.map(({ name }) => name).filter((name) => name !== 'assets'))
   const sizes = new Map<string, number>()
   for (const file of filesIn(folder)) {
-    const [name = ''] = relative(folder, file).split(/[\\/~.]/)
+    const path = relative(folder, file)
+    if (isSpare.test(path)) continue
+    const [name = ''] = path.split(/[\\/~.]/)
     const part = packages.has(name) ? name : 'first'
-    sizes.set(part, (sizes.get(part) ?? 0) + statSync(file).size)
+    const content = readFileSync(file)
+    sizes.set(part, (sizes.get(part) ?? 0) + (isDense.test(path) ? content : gzipSync(content)).length)
   }
   return sizes
 }

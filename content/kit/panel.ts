@@ -169,6 +169,9 @@ export interface ButtonPart extends Part {
   face?: string
 }
 
+/** White letters are hard to read on these. */
+const bright = new Set<ToneName>(['sun', 'cream'])
+
 /** A push button with a text, an icon or both. */
 export function button(part: ButtonPart, children: Children = []): ViewNode {
   const {
@@ -193,7 +196,8 @@ export function button(part: ButtonPart, children: Children = []): ViewNode {
     text !== undefined &&
       centred(text, {
         name: textName,
-        ...{ x: textCentre, y: middle, width: (width - 14 - textCentre) * 2, fontSize, color: colour.white },
+        ...{ x: textCentre, y: middle, width: (width - 14 - textCentre) * 2, fontSize },
+        color: bright.has(tone) ? ink : colour.white,
       }),
     ...children,
   ]
@@ -460,7 +464,7 @@ export function progress(part: ProgressPart): ViewNode {
     text !== undefined &&
       centred(text, {
         name: textName,
-        ...{ x: width / 2, y: height / 2 - 1, width, fontSize: 24, color: colour.white },
+        ...{ x: width / 2, y: height / 2 - 1, width, fontSize: 26 },
       }),
   ])
 }

@@ -1,5 +1,4 @@
-import { Place } from '../core/Place.ts'
-import { Script } from '../engine/index.ts'
+import type { Place } from '../core/Place.ts'
 import { Cleaning } from './scenery/Cleaning.ts'
 import { Dishes } from './scenery/Dishes.ts'
 import { FrontClips } from './scenery/FrontClips.ts'
@@ -8,17 +7,14 @@ import { Harvest } from './scenery/Harvest.ts'
 import { Plane } from './scenery/Plane.ts'
 import { type FrontPiece, frontPieces } from './scenery/places.ts'
 import { Rewards } from './scenery/Rewards.ts'
-import type { SceneryPart } from './scenery/SceneryPart.ts'
+import { SceneryLayer } from './scenery/SceneryLayer.ts'
 import { SceneSprite } from './scenery/SceneSprite.ts'
 import { TravelCar } from './scenery/TravelCar.ts'
 import { ShitBoxLogic } from './UI/ShitBoxLogic.ts'
 
 /** The scenery before the actors: what covers them in a room, their food, and short effects. */
-export class BgFontLogic extends Script {
-  /** None until the first place is shown, so that this one counts as a change. */
-  private curBg = Place.None
+export class BgFontLogic extends SceneryLayer {
   private shitBoxLogic!: ShitBoxLogic
-  private readonly parts: SceneryPart[] = []
 
   sprite1!: SceneSprite
   sprite2!: SceneSprite
@@ -33,27 +29,19 @@ export class BgFontLogic extends Script {
 
   Init(): void {
     const layer = this.owner
-    const add = <Part extends SceneryPart>(part: Part): Part => {
-      this.parts.push(part)
-      return part
-    }
     this.sprite1 = new SceneSprite(layer.get('bgSprite1'))
     this.sprite2 = new SceneSprite(layer.get('bgSprite2'))
-    this.clips = add(new FrontClips(layer))
+    this.clips = this.add(new FrontClips(layer))
     this.harvest = new Harvest(this.clips)
-    this.room = add(new FrontRoom(layer, this.sprite1))
-    this.dishes = add(new Dishes(layer))
-    this.cleaning = add(new Cleaning(layer))
-    this.rewards = add(new Rewards(layer, this.sprite1))
-    this.car = add(new TravelCar(layer))
-    this.plane = add(new Plane(layer))
+    this.room = this.add(new FrontRoom(layer, this.sprite1))
+    this.dishes = this.add(new Dishes(layer))
+    this.cleaning = this.add(new Cleaning(layer))
+    this.rewards = this.add(new Rewards(layer, this.sprite1))
+    this.car = this.add(new TravelCar(layer))
+    this.plane = this.add(new Plane(layer))
     this.shitBoxLogic = layer.get('shitBox').script(ShitBoxLogic) as ShitBoxLogic
     this.leave()
     this.shitBoxLogic.Init()
-  }
-
-  override onDestroy(): void {
-    for (const part of this.parts) part.end()
   }
 
   /** Does nothing for the place that is shown already. */
@@ -73,8 +61,8 @@ export class BgFontLogic extends Script {
     this.shitBoxLogic.Hide(index, this.curBg)
   }
 
-  private leave(): void {
-    for (const part of this.parts) part.leave()
+  protected override leave(): void {
+    super.leave()
     this.sprite2.hide()
   }
 

@@ -2,7 +2,7 @@ import { PlaceMask } from '../core/enums.ts'
 import { Place } from '../core/Place.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
-import { type Picture, Script, timers } from '../engine/index.ts'
+import { type Picture, timers } from '../engine/index.ts'
 import { above } from '../sim/above.ts'
 import { BackClips } from './scenery/BackClips.ts'
 import { BackRoom } from './scenery/BackRoom.ts'
@@ -18,7 +18,7 @@ import { PlaceBox } from './scenery/PlaceBox.ts'
 import { Plant } from './scenery/Plant.ts'
 import { type BackPiece, backPieces } from './scenery/places.ts'
 import { Road } from './scenery/Road.ts'
-import type { SceneryPart } from './scenery/SceneryPart.ts'
+import { SceneryLayer } from './scenery/SceneryLayer.ts'
 import { SceneSprite } from './scenery/SceneSprite.ts'
 import { SpriteEffects } from './scenery/SpriteEffects.ts'
 import { StatusBubble } from './scenery/StatusBubble.ts'
@@ -29,13 +29,10 @@ const wallpaper = () => LocalDataReader.getInstance().getFitsDatas()[EggData.pla
 
 const pictureOf = (place: Place) => LocalDataReader.getInstance().getBgData(place)?.image ?? ''
 
-/** The scenery behind the actors: the picture of the place, and what belongs to it. Each concern is a part of its own. */
-export class BgLogic extends Script {
-  /** None until the first place is shown, so that this one counts as a change. */
-  private curBg = Place.None
+/** The scenery behind the actors: the picture of the place, and what belongs to it. */
+export class BgLogic extends SceneryLayer {
   private bgSpriteImage = ''
   private bgSprite!: Picture
-  private readonly parts: SceneryPart[] = []
 
   sprite1!: SceneSprite
   sprite2!: SceneSprite
@@ -58,34 +55,26 @@ export class BgLogic extends Script {
 
   Init(): void {
     const layer = this.owner
-    const add = <Part extends SceneryPart>(part: Part): Part => {
-      this.parts.push(part)
-      return part
-    }
     this.bgSprite = layer.get('bgSprite')
     this.sprite1 = new SceneSprite(layer.get('bgSprite1'))
     this.sprite2 = new SceneSprite(layer.get('bgSprite2'))
-    this.clips = add(new BackClips(layer))
-    this.effects = add(new SpriteEffects(layer, this.sprite1))
-    this.fireworks = add(new Fireworks(layer))
-    this.narration = add(new Narration(layer))
-    this.bubble = add(new StatusBubble(layer))
-    this.otherClip = add(new OtherClip(layer, (label) => this.bubble.onLabel(label)))
-    this.weather = add(new Weather(layer))
-    this.room = add(new BackRoom(layer, this.sprite1))
-    this.doors = add(new Doors(layer))
-    this.house = add(new House(layer, this.sprite1))
-    this.gift = add(new GiftBox(layer))
-    this.placeBox = add(new PlaceBox(layer))
-    this.plant = add(new Plant(layer, this.sprite1))
-    this.road = add(new Road(layer))
-    this.parade = add(new Parade(layer, this.sprite2))
-    this.car = add(new VendorCar(layer))
+    this.clips = this.add(new BackClips(layer))
+    this.effects = this.add(new SpriteEffects(layer, this.sprite1))
+    this.fireworks = this.add(new Fireworks(layer))
+    this.narration = this.add(new Narration(layer))
+    this.bubble = this.add(new StatusBubble(layer))
+    this.otherClip = this.add(new OtherClip(layer, (label) => this.bubble.onLabel(label)))
+    this.weather = this.add(new Weather(layer))
+    this.room = this.add(new BackRoom(layer, this.sprite1))
+    this.doors = this.add(new Doors(layer))
+    this.house = this.add(new House(layer, this.sprite1))
+    this.gift = this.add(new GiftBox(layer))
+    this.placeBox = this.add(new PlaceBox(layer))
+    this.plant = this.add(new Plant(layer, this.sprite1))
+    this.road = this.add(new Road(layer))
+    this.parade = this.add(new Parade(layer, this.sprite2))
+    this.car = this.add(new VendorCar(layer))
     this.leave()
-  }
-
-  override onDestroy(): void {
-    for (const part of this.parts) part.end()
   }
 
   /** Does nothing for the place that is shown already. */
@@ -121,8 +110,8 @@ export class BgLogic extends Script {
     this.owner.fill = colour
   }
 
-  private leave(): void {
-    for (const part of this.parts) part.leave()
+  protected override leave(): void {
+    super.leave()
     this.sprite1.hide()
     this.sprite2.hide()
   }

@@ -13,14 +13,16 @@ import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import {
+  type EveryDayTaskData,
   EveryDayTaskDataType,
   type LevelData,
   type PetData,
   type PhotoData,
+  type TargetData,
   type WallpaperData,
 } from '../data/records.ts'
 import { guarded } from '../engine/faults.ts'
-import { type Box, type Method, stage, timers, tweens } from '../engine/index.ts'
+import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
 import { SoundManager } from '../services/SoundManager.ts'
 import { above, handDown } from '../sim/above.ts'
 import type { BoardHost, Snapshot } from '../sim/BoardHost.ts'
@@ -31,27 +33,28 @@ import { Fingers } from './hosting/Fingers.ts'
 import { layOut } from './hosting/layout.ts'
 import { PanelCycle } from './hosting/PanelCycle.ts'
 import { RoomCover } from './hosting/RoomCover.ts'
-import {
-  type AwardReveal,
-  type Background,
-  type Bubbles,
-  type Gauges,
-  type MainButtons,
-  type PlayerDisplay,
-  type Pointers,
-  type Resident,
-  residentOf,
-  type TargetBanner,
-} from './hosting/residents.ts'
 import * as resources from './hosting/resources.ts'
 import { SmallGames } from './hosting/SmallGames.ts'
+import type { AwardAnimationPanelLogic } from './UI/AwardAnimationPanelLogic.ts'
 import { credit } from './UI/award/kinds.ts'
 import { levelAward } from './UI/award/levelAward.ts'
+import type { BackgroundBoxLogic } from './UI/BackgroundBoxLogic.ts'
+import type { BottomInfoBoxLogic } from './UI/BottomInfoBoxLogic.ts'
+import type { BottomInfoPanelLogic } from './UI/BottomInfoPanelLogic.ts'
+import type { BottomTargetBoxLogic } from './UI/BottomTargetBoxLogic.ts'
+import type { CarePanelLogic } from './UI/CarePanelLogic.ts'
+import type { DialogBoxLogic } from './UI/DialogBoxLogic.ts'
+import type { FingerBoxLogic } from './UI/FingerBoxLogic.ts'
+import type { MainBtnBoxLogic } from './UI/MainBtnBoxLogic.ts'
+import type { PlayerBoxLogic } from './UI/PlayerBoxLogic.ts'
+import type { ShitBoxLogic } from './UI/ShitBoxLogic.ts'
 
 /** A dim keeps on stopping touches; what comes and goes like a button would let them through. */
 const shade = (dim: Box, visible: boolean) => {
   dim.visible = visible
 }
+
+const scriptOf = <T extends Script>(node: Box): T => node.scripts[0] as T
 
 /**
  * The host of the board. Pet events, the controller and the panels reach the head-up display, the fingers, the speech
@@ -69,19 +72,19 @@ export class BoardUI extends BoardSceneUI implements BoardHost {
   private readonly fingers = new Fingers(this)
   private readonly games = new SmallGames(this)
 
-  backgroundBoxLogic!: Background
-  playerBoxLogic!: PlayerDisplay
-  mainBtnBoxLogic!: MainButtons
-  bottomInfoBoxLogic!: Gauges
-  bottomInfoPanelLogic!: Gauges
-  bottomTargetBoxLogic!: TargetBanner
-  dialogBoxLogic!: Bubbles
-  fingerBoxLogic!: Pointers
-  carePanelLogic!: Gauges
-  awardAnimationPanelLogic!: AwardReveal
+  backgroundBoxLogic!: BackgroundBoxLogic
+  playerBoxLogic!: PlayerBoxLogic
+  mainBtnBoxLogic!: MainBtnBoxLogic
+  bottomInfoBoxLogic!: BottomInfoBoxLogic
+  bottomInfoPanelLogic!: BottomInfoPanelLogic
+  bottomTargetBoxLogic!: BottomTargetBoxLogic
+  dialogBoxLogic!: DialogBoxLogic
+  fingerBoxLogic!: FingerBoxLogic
+  carePanelLogic!: CarePanelLogic
+  awardAnimationPanelLogic!: AwardAnimationPanelLogic
 
   /** The heavier residents. They are set up over the first frames, so that the board is there at once. */
-  initList: Resident[] = []
+  initList: { Init(): void }[] = []
   curIdx = 0
   /** Milliseconds that a frame spends on them; the first one of a frame always has its turn. */
   readonly tLimit = (1000 / stage.frame) * 0.2
@@ -139,22 +142,22 @@ export class BoardUI extends BoardSceneUI implements BoardHost {
   }
 
   private meetResidents(): void {
-    this.backgroundBoxLogic = residentOf(this.backgroundBox)
-    this.fingerBoxLogic = residentOf(this.fingerBox)
-    this.bottomInfoBoxLogic = residentOf(this.bottomInfoBox)
-    this.playerBoxLogic = residentOf(this.PlayerBox)
-    this.mainBtnBoxLogic = residentOf(this.uiBtnBox)
-    this.dialogBoxLogic = residentOf(this.dialogBox)
-    this.carePanelLogic = residentOf(this.carePanel)
-    this.bottomInfoPanelLogic = residentOf(this.bottomInfoPanel)
-    this.bottomTargetBoxLogic = residentOf(this.bottomTargetPanel)
-    this.awardAnimationPanelLogic = residentOf(this.AwardAnimationPanel)
+    this.backgroundBoxLogic = scriptOf(this.backgroundBox)
+    this.fingerBoxLogic = scriptOf(this.fingerBox)
+    this.bottomInfoBoxLogic = scriptOf(this.bottomInfoBox)
+    this.playerBoxLogic = scriptOf(this.PlayerBox)
+    this.mainBtnBoxLogic = scriptOf(this.uiBtnBox)
+    this.dialogBoxLogic = scriptOf(this.dialogBox)
+    this.carePanelLogic = scriptOf(this.carePanel)
+    this.bottomInfoPanelLogic = scriptOf(this.bottomInfoPanel)
+    this.bottomTargetBoxLogic = scriptOf(this.bottomTargetPanel)
+    this.awardAnimationPanelLogic = scriptOf(this.AwardAnimationPanel)
 
     const wallpaper = LocalDataReader.getInstance().getWallPaperDataById(EggData.playerInfo.upNdownPaper)
     const steps = [
       () => this.backgroundBoxLogic.Init(),
       () => this.changeWall(wallpaper),
-      () => residentOf<Resident>(this.shitBox).Init(),
+      () => scriptOf<ShitBoxLogic>(this.shitBox).Init(),
       () => this.bottomInfoBoxLogic.Init(),
       () => this.playerBoxLogic.Init(),
       () => this.mainBtnBoxLogic.Init(),
@@ -254,7 +257,7 @@ export class BoardUI extends BoardSceneUI implements BoardHost {
   ShowBottonInfoBox = () => this.bottomInfoBoxLogic.Show()
   HideBottonInfoBox = () => this.bottomInfoBoxLogic.Hide()
   ShowBottomPanel = () => this.bottomInfoPanelLogic.Show()
-  ShowBottomTargetBox = (target: object) => this.bottomTargetBoxLogic.ShowWithData(target)
+  ShowBottomTargetBox = (target: EveryDayTaskData | TargetData) => this.bottomTargetBoxLogic.ShowWithData(target)
 
   // --- gauges that call for attention
   onlyShakeCesuoBox = () => this.callFor(this.cesuoBox, '我需要上厕所')
@@ -416,7 +419,7 @@ export class BoardUI extends BoardSceneUI implements BoardHost {
     this.dialogBoxLogic.HideAllDialog()
   }
 
-  private speak(alone = true): Bubbles {
+  private speak(alone = true): DialogBoxLogic {
     fire('SPEAK_SOUND')
     if (alone) this.dialogBoxLogic.HideAllDialog()
     return this.dialogBoxLogic

@@ -1,7 +1,7 @@
 import type { Picture } from '../engine/index.ts'
 
 /** "left", "right", "bottom", anything else for the middle; or a fixed place. */
-export type HeldPlace = string | readonly [x: number, y: number]
+type HeldPlace = string | readonly [x: number, y: number]
 
 /** Length of a side of an actor's box. */
 const side = 200

@@ -144,15 +144,14 @@ export class PetLogic extends ActorView implements PetView {
   /** PET_MOUSE_MOVE tells of every tenth of the screen's width that a stroke has gone. */
   private onMove(touch: Touch): void {
     if (!this.touch) return
-    const bus = DispatchManager.getInstance()
-    bus.Event(EEvent.PET_TOUCH_MOVE, touch)
+    fire(EEvent.PET_TOUCH_MOVE, touch)
     const { stageX, stageY } = touch
     this.lasLength += Math.hypot(stageX - this.lasX, stageY - this.lasY)
     if (this.lasLength < host().screen.width / 10) return
     this.lasX = stageX
     this.lasY = stageY
     this.lasLength = 0
-    bus.Event(EEvent.PET_MOUSE_MOVE, touch)
+    fire(EEvent.PET_MOUSE_MOVE, touch)
   }
 }
 

@@ -1,5 +1,6 @@
 // What is fetched before the board opens, so that its first screen stands there at once.
 import { Constant } from '../core/Constant.ts'
+import { Place } from '../core/Place.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
@@ -27,6 +28,12 @@ export const firstViews = [
   'mainui/prefab/PlaceItemBox.prefab',
 ] as const
 
+/** The rooms that a first hour leads through. Their furniture is there at once, so their walls have to be too. */
+const rooms = [
+  ...[Place.Home, Place.Kitchen, Place.Toilet, Place.Cesuo, Place.Bathroom, Place.Sleep],
+  ...[Place.Outside, Place.PassRoad],
+]
+
 /** What the player's own pet and home are drawn with. */
 export function ownLook(): string[] {
   const { homepaper, upNdownPaper } = EggData.playerInfo
@@ -36,7 +43,8 @@ export function ownLook(): string[] {
   const wallpaper = homepaper === 0 ? undefined : reader.getFitsDatas()[homepaper]
   if (wallpaper) files.push(wallpaper.image)
   if (upNdownPaper !== 0) files.push(reader.getWallPaperDataById(upNdownPaper).image)
-  return files.map(reachable)
+  const walls = rooms.map((place) => reader.getBgData(place)?.image ?? '').filter(Boolean)
+  return [...files.map(reachable), ...walls]
 }
 
 /** WeChat has none of these in its packages yet when the game starts. */

@@ -1,8 +1,8 @@
+import { parseJson } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import { inFrame } from './answers.ts'
 import { EEvent } from './EEvent.ts'
 import { fire } from './fire.ts'
-import { parseJson } from './json.ts'
 
 /**
  * The requests to the native app around the game, by the names that it knows. Where there is no such app they do

@@ -14,6 +14,19 @@ export function skillBonus(points: number): number {
   return levelBonus[skillLevel(points)] ?? 0
 }
 
+/** "07" */
+export const twoDigits = (count: number): string => String(count).padStart(2, '0')
+
+/** "03:09"; it begins anew after an hour. */
+export const minutesText = (seconds: number): string =>
+  `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(seconds % 60)}`
+
+/** "5:03:09", with as many digits for the hours as are wanted. */
+export function clockText(seconds: number, hourDigits: 1 | 2): string {
+  const hours = String(Math.floor(seconds / 3600)).padStart(hourDigits, '0')
+  return `${hours}:${minutesText(seconds)}`
+}
+
 /** Coins and jewels as the game shows them: large amounts in ten-thousands or millions, cut after two decimals. */
 export function amountText(amount: number): string {
   if (amount > 10_000_000) return `${cut(amount / 1_000_000)}百万`

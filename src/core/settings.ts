@@ -1,6 +1,5 @@
-import { reportError } from '../engine/index.ts'
+import { parseJson, reportError } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
-import { parseJson } from './json.ts'
 
 /**
  * What differs from one deployment to the next. The code knows no address, no id and no key: whoever runs the game

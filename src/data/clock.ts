@@ -14,3 +14,9 @@ export const millisecondsSince = (date: Date): number => now().getTime() - date.
 export const secondsSince = (date: Date): number => Math.round(millisecondsSince(date) / 1000)
 
 export const isToday = (date: Date): boolean => sameDay(date, now())
+
+/** Whole seconds until a moment; none when it has come. */
+export function secondsUntil(moment: number): number | null {
+  const left = moment - now().getTime()
+  return left > 0 ? Math.round(left / 1000) : null
+}

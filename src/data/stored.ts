@@ -7,7 +7,7 @@ import { PetBodyInfo } from './PetBodyInfo.ts'
 export type Lost = (what: string) => void
 
 /** The stored form of one value. `read` gives undefined for what it cannot read. */
-export interface Form<T> {
+interface Form<T> {
   write(value: T): unknown
   read(stored: unknown, lost: Lost): T | undefined
 }
@@ -176,7 +176,7 @@ function attempt<T>(run: () => T): T | undefined {
 
 type Key = string | number
 
-export function strMapToObj<T>(map: ReadonlyMap<Key, T>): Record<string, T> {
+function strMapToObj<T>(map: ReadonlyMap<Key, T>): Record<string, T> {
   return Object.fromEntries(map)
 }
 
@@ -184,18 +184,18 @@ export function strMapToJson(map: ReadonlyMap<Key, unknown>): string {
   return JSON.stringify(strMapToObj(map))
 }
 
-export function objToStrMap<T>(members: Readonly<Record<string, T>>): Map<string, T> {
+function objToStrMap<T>(members: Readonly<Record<string, T>>): Map<string, T> {
   return new Map(Object.entries(members))
 }
 
-export function objToNumStrMap<T>(members: Readonly<Record<string, T>>): Map<number, T> {
+function objToNumStrMap<T>(members: Readonly<Record<string, T>>): Map<number, T> {
   return new Map(Object.entries(members).map(([name, value]) => [Number.parseInt(name, 10), value]))
 }
 
-export function jsonToStrMap(json: string): Map<string, unknown> {
+function jsonToStrMap(json: string): Map<string, unknown> {
   return objToStrMap(JSON.parse(json))
 }
 
-export function jsonToNumStrMap(json: string): Map<number, unknown> {
+function jsonToNumStrMap(json: string): Map<number, unknown> {
   return objToNumStrMap(JSON.parse(json))
 }

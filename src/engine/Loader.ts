@@ -1,6 +1,7 @@
 import type { Method } from './Emitter.ts'
 import { guarded, reportMissing } from './faults.ts'
 import type { AtlasDocument, FileMap, PictureFrame } from './formats.ts'
+import { parseJson } from './json.ts'
 
 /** How the engine gets at the game's files. Answers may come inside the call; null means that it cannot be read. */
 export interface EngineFiles {
@@ -65,7 +66,7 @@ export class Texture {
   }
 }
 
-export interface LoadAnswers {
+interface LoadAnswers {
   caller?: object
   /** Called once, with whether every file could be read. */
   complete?: Method
@@ -227,7 +228,7 @@ export class Loader {
 
   private fetchDocument(path: string): void {
     this.requireFiles().readText(path, (text) => {
-      const content = text === null ? undefined : isText(path) ? text : parse(text)
+      const content = text === null ? undefined : isText(path) ? text : parseJson(text)
       if (content === undefined) {
         this.arrived(path)
       } else if (path.endsWith('.atlas')) {
@@ -264,13 +265,5 @@ export class Loader {
   private requireFiles(): EngineFiles {
     if (!this.files) throw new Error('the loader has no files: start the engine first')
     return this.files
-  }
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(text)
-  } catch {
-    return undefined
   }
 }

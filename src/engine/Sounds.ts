@@ -2,11 +2,11 @@ import type { Method } from './Emitter.ts'
 import { guarded } from './faults.ts'
 import { timers } from './runtime.ts'
 
-export interface Voice {
+interface Voice {
   stop(): void
 }
 
-export interface VoiceOptions {
+interface VoiceOptions {
   volume: number
   loop: boolean
   /** Called once when the sound is over, also when it could not be played. Not after `stop`. */

@@ -40,9 +40,9 @@ export class Timers {
   }
 
   /** Calls in every frame, from the next one on. */
-  frameLoop(caller: object, method: Method, bound: readonly unknown[] = []): void {
+  frameLoop(caller: object, method: Method): void {
     this.clear(caller, method)
-    this.add(caller, method, bound, 0, -1)
+    this.add(caller, method, [], 0, -1)
   }
 
   /** A one-shot of its own: several can wait for one method side by side. `clear` and `clearAll` end them too. */

@@ -4,7 +4,7 @@ import { ease } from './ease.ts'
 import { guarded } from './faults.ts'
 import type { EaseName } from './formats.ts'
 
-export interface TweenOptions {
+interface TweenOptions {
   ease?: EaseName
   /** Milliseconds before the change begins. */
   delay?: number

@@ -8,7 +8,6 @@ export interface Fault {
 }
 
 const heard: Fault[] = []
-const listeners = new Set<(fault: Fault) => void>()
 
 /** An exception that a callback of the game threw. */
 export function reportError(error: unknown, where: string): void {
@@ -25,11 +24,6 @@ export function faults(): readonly Fault[] {
   return heard
 }
 
-export function onFault(listener: (fault: Fault) => void): () => void {
-  listeners.add(listener)
-  return () => listeners.delete(listener)
-}
-
 export function clearFaults(): void {
   heard.length = 0
 }
@@ -37,7 +31,6 @@ export function clearFaults(): void {
 function add(fault: Fault): void {
   heard.push(fault)
   if (heard.length > 500) heard.shift()
-  for (const listener of listeners) listener(fault)
 }
 
 /** Runs a callback of the game; an exception is reported and goes no further. */

@@ -1,9 +1,10 @@
 // What the game uses of the engine. Only `src/main.ts` and the hosts reach further in.
 
 export type { Method } from './Emitter.ts'
-export { clearFaults, faults, onFault, reportError, reportMissing } from './faults.ts'
+export { clearFaults, faults, reportError, reportMissing } from './faults.ts'
 export type * from './formats.ts'
 export type { Matrix, Point, Rect } from './geometry.ts'
+export { parseJson } from './json.ts'
 export { Texture } from './Loader.ts'
 export { Box } from './nodes/Box.ts'
 export { Label } from './nodes/Label.ts'

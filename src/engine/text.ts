@@ -22,17 +22,19 @@ export function textWidth(text: string, fontSize: number): number {
 /** Punctuation that must not begin a line. */
 const clinging = new Set('，。！？、；：）》」』”’…,.!?;:)%')
 
+type Measure = typeof textWidth
+
 /** Breaks text at its line ends and, with a `wrap` width above 0, wherever a line would grow wider. */
-export function breakLines(text: string, fontSize: number, wrap: number): string[] {
+export function breakLines(text: string, fontSize: number, wrap: number, measure: Measure = textWidth): string[] {
   const paragraphs = text.split('\n')
-  return wrap > 0 ? paragraphs.flatMap((paragraph) => wrapLine(paragraph, fontSize, wrap)) : paragraphs
+  return wrap > 0 ? paragraphs.flatMap((paragraph) => wrapLine(paragraph, fontSize, wrap, measure)) : paragraphs
 }
 
-function wrapLine(paragraph: string, fontSize: number, wrap: number): string[] {
+function wrapLine(paragraph: string, fontSize: number, wrap: number, measure: Measure): string[] {
   const lines: string[] = []
   let current = ''
   for (const piece of pieces(paragraph)) {
-    if (current && textWidth(current + piece.trimEnd(), fontSize) > wrap) {
+    if (current && measure(current + piece.trimEnd(), fontSize) > wrap) {
       lines.push(current.trimEnd())
       current = piece.trimStart()
     } else {

@@ -156,7 +156,7 @@ export interface Accounts {
 }
 
 /** The separate canvas on which the host lets friends' scores be drawn. */
-export interface Ranking {
+interface Ranking {
   readonly canvas: unknown
   post(message: object): void
 }
@@ -172,7 +172,7 @@ export interface Rooms {
 }
 
 /** Whoever logs this gives the key away. */
-export interface RoomLogin {
+interface RoomLogin {
   url: string
   game: string
   player: string
@@ -185,7 +185,7 @@ export interface RoomLogin {
   resendTimeout: number
 }
 
-export interface RoomWish {
+interface RoomWish {
   name: string
   type: string
   players: number

@@ -27,24 +27,22 @@ onRunEnd(() => {
 })
 
 /**
- * Plays a rewarded ad. `finish` grants what it is for; `fail` is for whoever has to offer it again. The player hears of a
- * failure from the ad service. The tag tells analytics where the ad was asked for and what it brings.
+ * Plays a rewarded ad. `finish` grants what it is for. The player hears of a failure from the ad service. The tag tells
+ * analytics where the ad was asked for and what it brings.
  */
 export function requestAd(
   owner: object,
   tag: readonly [position: string, benefit: string] | null,
   finish: Method,
-  fail?: Method,
 ): Forget {
   waiting.ad?.()
   const forget = listenTo(owner, {
-    [EEvent.AD_FINISH]: () => answer(finish),
-    [EEvent.AD_FAIL]: () => answer(fail),
+    [EEvent.AD_FINISH]: () => {
+      forget()
+      finish.call(owner)
+    },
+    [EEvent.AD_FAIL]: () => forget(),
   })
-  const answer = (method?: Method) => {
-    forget()
-    method?.call(owner)
-  }
   waiting.ad = forget
   fire(EEvent.AD_PLAY)
   if (tag) reports.OnEvent('请求广告', { 请求事件: tag[0], 请求类型: tag[1] })

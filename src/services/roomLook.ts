@@ -1,9 +1,10 @@
 // How players show each other their pets. The text comes from another phone, where anybody could have written it.
-import { parseJson } from '../core/json.ts'
+
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import { PetBodyInfo } from '../data/PetBodyInfo.ts'
 import { COMPOSED } from '../data/PetInfo.ts'
+import { parseJson } from '../engine/index.ts'
 
 export const writeLook = (): string => JSON.stringify(EggData.petInfo.getCurPetBodyInfo())
 

@@ -39,9 +39,9 @@ export class EventTuBase extends EventBase {
   }
 
   /** Points at a control, wherever the view has put it. */
-  ShowTuOn(node: Box, width = 130, height = width): void {
+  ShowTuOn(node: Box, side = 130): void {
     const { x, y } = node.toStage(node.width / 2, node.height / 2)
-    this.ShowTu({ x: x - width / 2, y: y - height / 2, width, height })
+    this.ShowTu({ x: x - side / 2, y: y - side / 2, width: side, height: side })
   }
 
   ShowOutDoorTu(): void {

@@ -23,9 +23,9 @@ interface Above {
   /** Counts what the day's tasks ask for. */
   tasks(): { setEveryDayRecord(kind: EveryDayTaskDataType, count: number): void }
   /** Points at the lesson that a challenge asks for, as soon as the school's panel is open. */
-  guide?(): { TrackingTargetLearn(recordType: string): void }
+  guide(): { TrackingTargetLearn(recordType: string): void }
   /** Brings two players together. */
-  rooms?(): { InitRoom(): void; JoinRoom(id: string): void }
+  rooms(): { InitRoom(): void; JoinRoom(id: string): void }
 }
 
 export const above = {} as Readonly<Above>

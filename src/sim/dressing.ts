@@ -6,7 +6,7 @@ import type { BodyData } from '../data/records.ts'
 import { loader, type Skeleton } from '../engine/index.ts'
 
 /** What goes into a slot: the path of a picture, or "" to leave it bare. Later entries cover earlier ones. */
-export type Outfit = readonly (readonly [slot: string, picture: string])[]
+type Outfit = readonly (readonly [slot: string, picture: string])[]
 
 /** A body row that has a column for every slot of the composed figure. */
 const EVERY_SLOT = 2

@@ -84,9 +84,16 @@ export class GamePage {
     await this.page.waitForFunction(isGone, name, { timeout: patience * 1000 })
   }
 
+  /** Waits for panels that still spring open: a finger would miss their buttons. */
   async tap(name: string): Promise<void> {
-    const { x, y } = await this.until(name)
-    await this.page.touchscreen.tap(x, y)
+    let place = await this.until(name)
+    for (let moves = true, looks = 0; moves && looks < 50; looks++) {
+      await this.page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))))
+      const { x, y } = place
+      place = await this.until(name)
+      moves = Math.hypot(place.x - x, place.y - y) > 1
+    }
+    await this.page.touchscreen.tap(place.x, place.y)
   }
 
   /** From the start screen to the board. */

@@ -70,8 +70,8 @@ async function openDemo(browser: Browser, address: string, kind: string): Promis
   // two pixels a CSS pixel: the picture has one for every unit of the stage
   const page = await browser.newPage({ viewport: { width: 375, height: 667 }, deviceScaleFactor: 2 })
   page.on('pageerror', (error) => assert.fail(error))
-  await page.route('**/demo/*.png', (route) => {
-    const { size, svg } = pictures[/(\w+)\.png$/.exec(route.request().url())?.[1] ?? ''] as {
+  await page.route('**/demo/*.webp', (route) => {
+    const { size, svg } = pictures[/(\w+)\.webp$/.exec(route.request().url())?.[1] ?? ''] as {
       size: number
       svg: string
     }

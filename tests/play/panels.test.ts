@@ -4,10 +4,10 @@ import { seeded } from '../../src/core/chance.ts'
 import { Caretaker } from './driver/Caretaker.ts'
 import { calm } from './driver/calm.ts'
 import { census, grown } from './driver/census.ts'
+import { watchCovers } from './driver/covers.ts'
 import { Monkey } from './driver/Monkey.ts'
 import { provided } from './driver/provided.ts'
 import { Trouble } from './driver/Trouble.ts'
-import { watchCovers } from './driver/covers.ts'
 import { Play } from './Play.ts'
 
 /** `HOURS=8` presses on for longer, `SEED=5` elsewhere. */

@@ -60,7 +60,12 @@ test('events leave nothing behind, wherever they are stopped', async () => {
     [0.55, () => EventManager.getInstance().curEvent?.finishEvent()],
     [0.65, () => fire('PAUSE_GAME')],
     [0.8, () => fire('RESUME_GAME')],
-    [0.85, () => { trouble.on = !trouble.on }],
+    [
+      0.85,
+      () => {
+        trouble.on = !trouble.on
+      },
+    ],
     [1, () => player.step()],
   ]
 

@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { Resvg } from '@resvg/resvg-js'
+import { renderAsync } from '@resvg/resvg-js'
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs'
 import sharp, { type Sharp } from 'sharp'
 import { svgDocument } from '../../content/kit/draw.ts'
@@ -37,11 +37,11 @@ const cached = (parts: readonly unknown[], ending: string): string => {
   return join(cache, `${hash}${ending}`)
 }
 
-function draw({ width, height, svg, scale = defaultScale }: Drawing): Pixels {
-  const image = new Resvg(svgDocument(width, height, svg), {
+async function draw({ width, height, svg, scale = defaultScale }: Drawing): Promise<Pixels> {
+  const image = await renderAsync(svgDocument(width, height, svg), {
     fitTo: { mode: 'width', value: Math.max(1, Math.round(width * scale)) },
     font: { loadSystemFonts: false },
-  }).render()
+  })
   return { data: straightAlpha(Buffer.from(image.pixels)), width: image.width, height: image.height }
 }
 
@@ -83,7 +83,7 @@ async function encode(image: Sharp): Promise<Buffer> {
 export async function singlePicture(drawing: Drawing): Promise<Buffer> {
   const file = cached([drawing], '.webp')
   if (existsSync(file)) return readFileSync(file)
-  const { data, width, height } = draw(drawing)
+  const { data, width, height } = await draw(drawing)
   const picture = await encode(sharp(data, { raw: { width, height, channels: 4 } }))
   writeFileSync(file, picture)
   return picture
@@ -97,7 +97,6 @@ export interface Sheet {
 
 /** Many pictures on as few texture files as they need. */
 export async function packPictures(drawings: Record<string, Drawing>): Promise<Sheet[]> {
-  const names = Object.keys(drawings)
   const index = cached([drawings], '.json')
   if (existsSync(index)) {
     const sheets = JSON.parse(readFileSync(index, 'utf8')) as Sheet['frames'][]
@@ -108,9 +107,9 @@ export async function packPictures(drawings: Record<string, Drawing>): Promise<S
     pot: false,
     allowRotation: false,
   })
-  for (const name of names) {
-    const drawing = drawings[name] as Drawing
-    const pixels = draw(drawing)
+  const drawn = await Promise.all(Object.values(drawings).map(draw))
+  for (const [index, [name, drawing]] of Object.entries(drawings).entries()) {
+    const pixels = drawn[index] as Pixels
     const cut = trim(pixels)
     packer.add(cut.w, cut.h, { name, drawing, pixels, cut })
   }

@@ -29,18 +29,22 @@ export async function compilePictures(): Promise<FileMap> {
     else folders.set(dirname(picture.path), [...(folders.get(dirname(picture.path)) ?? []), picture])
   }
   await Promise.all(singles.map(async (picture) => putPicture(picture.path, await singlePicture(drawing(picture)))))
-  await Promise.all([...folders].map(([folder, pictures]) => compileAtlas(folder, pictures, map)))
+  const atlases = await Promise.all([...folders].map(([folder, pictures]) => compileAtlas(folder, pictures)))
+  Object.assign(map.atlas, ...atlases)
   return map
 }
 
-async function compileAtlas(folder: string, pictures: PictureSource[], map: FileMap): Promise<void> {
+/** Tells in which atlas each picture of a folder lies. */
+async function compileAtlas(folder: string, pictures: PictureSource[]): Promise<FileMap['atlas']> {
+  const atlas: FileMap['atlas'] = {}
   const sheets = await packPictures(Object.fromEntries(pictures.map((picture) => [picture.path, drawing(picture)])))
   for (const [page, { pixels, frames }] of sheets.entries()) {
     const name = page === 0 ? folder : `${folder}~${page + 1}`
     putPicture(`${name}.png`, pixels)
     putJson(`${name}.atlas`, { image: `${name}.png`, pictures: frames } satisfies AtlasDocument)
-    for (const path of [...Object.keys(frames), `${name}.png`]) map.atlas[path] = `${name}.atlas`
+    for (const path of [...Object.keys(frames), `${name}.png`]) atlas[path] = `${name}.atlas`
   }
+  return atlas
 }
 
 const drawing = ({ width, height, svg, scale }: PictureSource) => ({ width, height, svg, ...(scale && { scale }) })

@@ -22,16 +22,7 @@ export interface Content {
 /** What looks like the path of a file that the game loads. */
 const filePath = /^[A-Za-z][\w~]*(\/[\w~.-]+)+\.(png|jpg|sk|ani|prefab|scene|atlas)$/
 
-/** What a later step of the work will author: one path, folder or pattern with "*" a line in `content/gaps.txt`. */
-function knownGaps(): RegExp[] {
-  return readFileSync(join(root, 'content/gaps.txt'), 'utf8')
-    .split('\n')
-    .map((line) => line.replace(/#.*/, '').trim())
-    .filter(Boolean)
-    .map((line) => new RegExp(`^${line.replace(/[.+?^${}()|[\]\\]/g, '\\$&').replaceAll('*', '.*')}$`))
-}
-
-export function findHoles({ map, tables, views, clips, soundNames }: Content): { holes: Hole[]; gaps: number } {
+export function findHoles({ map, tables, views, clips, soundNames }: Content): Hole[] {
   const exists = (path: string): boolean =>
     map.sizes[path] !== undefined || isWritten(path) || isWritten(path.replace(/\.scene$/, '.json'))
   const holes = new Map<string, Hole>()
@@ -55,10 +46,7 @@ export function findHoles({ map, tables, views, clips, soundNames }: Content): {
       if (!soundNames.has(key)) holes.set(`sound ${key}`, { place: placeOf(name, `'${key}'`), missing: `sound ${key}` })
     }
   }
-  const gaps = knownGaps()
-  const found = [...holes.values()]
-  const open = found.filter(({ missing }) => !gaps.some((gap) => gap.test(missing)))
-  return { holes: open, gaps: found.length - open.length }
+  return [...holes.values()]
 }
 
 function eachText(value: unknown, visit: (text: string) => void): void {

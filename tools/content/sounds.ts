@@ -31,12 +31,15 @@ export async function compileSounds(): Promise<Set<string>> {
   return names
 }
 
+/** One each for all sounds: making them takes longer than most sounds last. */
+const encoders = Promise.all([createMp3Encoder(), createOggEncoder()])
+
 async function encoded(name: string, sound: SoundSource): Promise<{ mp3: Uint8Array; ogg: Uint8Array }> {
   const [mp3File, oggFile] = [join(cache, `${name}.mp3`), join(cache, `${name}.ogg`)]
   if (existsSync(mp3File) && existsSync(oggFile)) return { mp3: readFileSync(mp3File), ogg: readFileSync(oggFile) }
   const samples = sound.render()
   const shape = { sampleRate: sound.rate as 32000, channels: samples.length === 1 ? 1 : 2 } as const
-  const [mp3Encoder, oggEncoder] = await Promise.all([createMp3Encoder(), createOggEncoder()])
+  const [mp3Encoder, oggEncoder] = await encoders
   mp3Encoder.configure({ ...shape, vbrQuality: 6 })
   oggEncoder.configure({ ...shape, vbrQuality: 2 })
   const [mp3, ogg] = [mp3Encoder, oggEncoder].map((encoder) => {

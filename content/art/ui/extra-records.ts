@@ -58,7 +58,7 @@ const frame = (path: string, width: number, height: number, extra = ''): Picture
 }
 
 /** Where the game's name stands on a photo. */
-const namePlate = `<rect x="458" y="640" width="284" height="96" rx="34" fill="${ink}" opacity=".2"/><rect x="460.5" y="632.5" width="279" height="95" rx="32" fill="${colour.cream}" ${line(5)}/>`
+const namePlate = `<rect x="538" y="670" width="204" height="68" rx="26" fill="${ink}" opacity=".2"/><rect x="540.5" y="662.5" width="199" height="67" rx="24" fill="${colour.cream}" ${line(5)}/>`
 
 /** A table's corner in a café: hearts on a string, a window full of evening. */
 const date = (): string => {

@@ -116,7 +116,10 @@ function font(): Font {
       const number = glyphNumber(cmap, character.codePointAt(0) ?? 0)
       if (number === 0) throw new Error(`the game font has no "${character}"`)
       return {
-        contours: contoursOf(glyf.subarray(place(number), place(number + 1))),
+        // read when it is drawn: measuring needs the width alone
+        get contours() {
+          return contoursOf(glyf.subarray(place(number), place(number + 1)))
+        },
         advance: hmtx.readUInt16BE(Math.min(number, metrics - 1) * 4),
       }
     },

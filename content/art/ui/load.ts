@@ -76,7 +76,7 @@ function hill(): string {
   return `<rect width="750" height="1667" fill="#8fd0fb"/><path d="M0 300c200-70 500 50 750-20v700H0z" fill="#a3dbfd"/><path d="M0 560c220-60 480 60 750-10v500H0z" fill="#bde7ff"/>
     <circle cx="620" cy="300" r="96" fill="#fff" opacity=".25"/><circle cx="620" cy="300" r="76" fill="#fff" opacity=".3"/><circle cx="620" cy="300" r="56" fill="${colour.sun}"/>
     ${cloud(130, 560, 1.15)}${cloud(640, 480, 0.95, 0.95)}${cloud(90, 150, 0.8, 0.8)}${cloud(420, 60, 0.6, 0.7)}${cloud(690, 690, 0.6, 0.8)}
-    <path d="M-20 860c120-110 280-90 400-10 120-100 280-80 390 30v300H-20z" fill="#c9eeb0"/><path d="M-20 1000c170-120 430-140 790 10v677H-20z" fill="#a6e08f" ${line(7)}/>
+    <path d="M-20 860c120-110 280-90 400-10 120-100 280-80 390 30v300H-20z" fill="#c9eeb0"/><path d="M-20 1000c170-120 430-140 790 10v677H-20z" fill="#a6e08f"/>
     <path d="M-20 1240c220-70 520-70 790 0v447H-20z" fill="#98d884"/>
     ${tree(92, 985, 1.25, '#7fce7c')}${tree(678, 985, 1.35, '#93d97f')}${tree(206, 950, 0.8, '#a4dd86')}${fence(20, 960, 6)}${fence(560, 960, 6)}
     <g transform="translate(385 842) scale(1.12)"><path d="M72-60v-84h36v120" fill="#d9705f" ${line(7)}/><path d="M64-148h52" ${line(15)}/><path d="M64-148h52" ${line(5, '#ffb2a4')}/>

@@ -285,6 +285,17 @@ const iconPictures = (Object.keys(iconFiles) as Icon[])
   .filter((name) => !iconFiles[name].startsWith('mainui/main/'))
   .map((name) => iconPicture(iconFiles[name], icons[name]))
 
+const feedBag = `<path d="M26 38q-5 22-1 40 23 7 46 0 4-18-1-40z" fill="#8ed07a" ${line(5)}/><path d="M23 25l9 4 8-5 8 5 8-5 8 5 9-4-4 15H27z" fill="#b4e39f" ${line(5)}/><circle cx="48" cy="58" r="13" fill="#fffaf0"/>${paw('#e8967a', 0.5, 48, 58, 0)}`
+
+/** Something can be put out here. */
+const putOut = (path: string, what: string): PictureSource =>
+  picture(
+    path,
+    110,
+    110,
+    `<circle cx="55" cy="58" r="50" fill="${ink}" opacity=".18"/><circle cx="55" cy="53" r="49" fill="${colour.sun}" ${thick}/>${what}<circle cx="88" cy="84" r="17" fill="${colour.leaf}" ${line(4.5)}/><path d="M80 84h16M88 76v16" ${line(5, '#fff')}/>`,
+  )
+
 export const pictures: PictureSource[] = [
   ...iconPictures,
 
@@ -420,9 +431,9 @@ export const pictures: PictureSource[] = [
   ),
 
   // rankings
-  long('ui/di_long1.png', 600, 148, { base: '#ffc98a', deep: '#eda45c', light: '#ffe3bd' }),
+  long('ui/di_long1.png', 600, 148, { base: '#fab676', deep: '#eda45c', light: '#ffe3bd' }),
   long('ui/di_long5.png', 600, 148, { base: '#a9b6f5', deep: '#8290e0', light: '#d5dcff' }),
-  plate('ui/kuang_ph1.png', 176, 132, { face: '#ffc98a', edge: '#eda45c', radius: 24, lip: 8, drop: 4 }),
+  plate('ui/kuang_ph1.png', 176, 132, { face: '#fab676', edge: '#eda45c', radius: 24, lip: 8, drop: 4 }),
   plate('ui/kuang_ph2.png', 176, 132, { face: '#a9b6f5', edge: '#8290e0', radius: 24, lip: 8, drop: 4 }),
   picture(
     'ui/head.png',
@@ -438,13 +449,9 @@ export const pictures: PictureSource[] = [
   giftButton('ui/ph_anniu2.png', tones.sun, at(48, 38, icons.giftOpen, 0.62)),
   giftButton('ui/ph_anniu4.png', tones.grey, tick('#8fcf8c', 0.95, 48, 38)),
 
-  // the garden's button for the toy that lies there: none yet, another one
-  picture(
-    'mainui/common/siliao_2.png',
-    110,
-    110,
-    `<circle cx="55" cy="58" r="50" fill="${ink}" opacity=".18"/><circle cx="55" cy="53" r="49" fill="${colour.sun}" ${thick}/>${at(47, 52, icons.blocks, 0.68)}<circle cx="88" cy="84" r="17" fill="${colour.leaf}" ${line(4.5)}/><path d="M80 84h16M88 76v16" ${line(5, '#fff')}/>`,
-  ),
+  // the garden's buttons: no feed in the bowl yet, no toy there yet, another toy
+  putOut('mainui/common/siliao_1.png', feedBag),
+  putOut('mainui/common/siliao_2.png', at(47, 52, icons.blocks, 0.68)),
   picture(
     'mainui/common/siliao_3.png',
     84,

@@ -141,7 +141,7 @@ export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, script
   ]),
   spot('onlineBox', 82, 236, 110, [
     icon('mainui/main/online.png', { name: 'onlineSprite', x: 55, y: 48, size: 92 }),
-    centred('00:00', { name: 'onlineText', x: 55, y: 104, width: 110, fontSize: 26, color: white }),
+    centred('00:00', { name: 'onlineText', x: 55, y: 106, width: 110, fontSize: 28 }),
   ]),
 ])
 
@@ -177,6 +177,6 @@ export const overRoom = box({ name: 'overCenter', y: 304, ...room }, [
   progress({ name: 'cesuoProgress', mask: 'slider', x: 275, y: 200, width: 194, height: 36, value: 0, colour: 'sky' }),
   box({ name: 'logoBox' }, [
     picture('mainui2/panel/photo_frame.png', room),
-    picture('', { name: 'nameLogo', x: 480, y: 641, width: 240, height: 75 }),
+    picture('', { name: 'nameLogo', x: 552, y: 669, width: 176, height: 55 }),
   ]),
 ])

@@ -45,7 +45,7 @@ const placeBox = box({ name: 'placeBox', ...whole }, [
   empty('toySprite', { x: 420, y: 520 }),
   box({ name: 'foodBtn', x: 80, y: 520, width: 150, height: 130 }, [
     empty('foodSprite', { y: 36 }),
-    picture('mainui/common/siliao_2.png', { name: 'changefoodBtn', x: 75, y: 43, pivotX: 55, pivotY: 55, scale: 0.7 }, [
+    picture('mainui/common/siliao_1.png', { name: 'changefoodBtn', x: 75, y: 43, pivotX: 55, pivotY: 55, scale: 0.8 }, [
       effect('changefoodEffect', 'ChangeFoodBtnUI'),
     ]),
     countdown({ y: -20 }),
@@ -133,7 +133,7 @@ const droppings = [
 const foods = (ending: string): string => `food.Food${ending}UI`
 
 export const bgFontBox = box({ name: 'bgFontBox', ...whole, zOrder: 30, scripts: ['Board/BgFontLogic'] }, [
-  picture('mainui/bg/bath.png', { name: 'bathSprite', x: 159, y: 542 }),
+  picture('mainui/bg/bath.png', { name: 'bathSprite', x: 159, y: 530 }),
   picture('mainui/bg/beizi.png', { name: 'beiziSprite', x: 210, y: 405 }),
   picture('mainui/bg/light1_open.png', { name: 'lightSprite', x: 580, y: 340 }, [tap('lightClick', 90, 80)]),
   empty('bgSprite1', {}, [tap('bgSpriteClick', 0, 0)]),

@@ -37,7 +37,7 @@ const challenge = (bar: Part): ViewNode[] => [
   icon('gift', { name: 'icon', x: 66, y: 66, size: 88 }),
   label('', { name: 'descText', x: 126, y: 22, width: 330, height: 44, fontSize: 30, fit: true, valign: 'middle' }),
   box({ name: 'bgBar', x: 128, y: 80 }, [progress({ colour: 'leaf', ...bar })]),
-  centred('', { name: 'progressText', x: 281, y: 95, width: 200, fontSize: 24, color: colour.white }),
+  centred('', { name: 'progressText', x: 281, y: 95, width: 200, fontSize: 26 }),
   centred('完成', { name: 'finishText', x: 168, y: 94, width: 80, fontSize: 30, color: '#ce9a84' }),
 ]
 
@@ -45,12 +45,18 @@ const exchange = box({ name: 'exchangeBox', x: 500, y: 28, width: 84, height: 84
   icon('mainui/common/siliao_3.png', { name: 'exchangeBtn', x: 42, y: 42, size: 62 }),
 ])
 
+/** A finished task is a ticket: its award is torn off at this line. */
+const tear = Array.from({ length: 7 }, (_, index) =>
+  box({ x: 395, y: 12 + index * 17, width: 5, height: 10, radius: 2, fill: '#8fcf7c' }),
+)
+
 const task = box({ name: 'LifeItemBox', width: row.width, height: row.height + 10 }, [
   box({ name: 'allBox', ...row, ...whole }, [
     box({ name: 'clickBox', ...row }, [
       plate('card', row),
       box({ name: 'greenPanel', width: 400, height: row.height, clip: true }, [
         plate('card_on', { name: 'greenBg', ...row }),
+        ...tear,
       ]),
       ...challenge({ width: 306, height: 32 }),
       icon('tick', { name: 'okSprite1', x: 66, y: 66, size: 76 }),

@@ -1,5 +1,7 @@
 // The pages of rules behind the question marks: one layout, a few lines of text each.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { breakLines } from '../../../src/engine/text.ts'
+import { letteringWidth } from '../../art/ui/lettering.ts'
 import { box, button, centred, dim, label, panel, panelWindow, plate } from '../../kit/panel.ts'
 
 type Section = readonly [heading: string, text: string]
@@ -155,17 +157,8 @@ const width = 660
 const text = { x: 58, width: width - 116, fontSize: 27, leading: 11 }
 const heading = { height: 46, fontSize: 27 }
 
-/** Chinese characters are all equally wide, Latin ones are narrower. */
-const widthOf = (line: string): number =>
-  [...line].reduce((sum, character) => sum + (character > '\u2e80' ? 0.92 : 0.7), 0) * text.fontSize
-
-const heightOf = (words: string): number => {
-  // punctuation takes the character before it along to the next line
-  const lines = words
-    .split('\n')
-    .reduce((sum, line) => sum + Math.ceil(widthOf(line) / (text.width - text.fontSize)), 0)
-  return lines * (text.fontSize + text.leading)
-}
+const heightOf = (words: string): number =>
+  breakLines(words, text.fontSize, text.width, letteringWidth).length * (text.fontSize + text.leading)
 
 function section([title, words]: Section, y: number): ViewNode {
   const tag = title.length * heading.fontSize * 0.92 + 44

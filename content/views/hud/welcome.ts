@@ -46,13 +46,13 @@ const cardOf = ({ name, sign, tone, title, text, wait }: Card, index: number): V
       label(title, { x: 152, y: 26, fontSize: 34 }),
       label(text, { x: 152, y: 80, fontSize: 26, color: '#b0673a' }),
       wait
-        ? centred('到啦！', { x: 472, y: 66, width: 140, fontSize: 34, color: '#3f9b4b' })
-        : icon('next', { x: 500, y: 68, size: 60 }),
+        ? centred('到啦！', { x: 464, y: 68, width: 140, fontSize: 34, color: '#3f9b4b' })
+        : icon('next', { x: 504, y: 68, size: 60 }),
       // as long as there is a time to wait for it covers that
       wait !== undefined &&
-        plate('ui/card.png', { name: `${wait}Sp`, x: 376, y: 30, width: 170, height: 76 }, [
+        plate('ui/card.png', { name: `${wait}Sp`, x: 352, y: 30, width: 184, height: 76 }, [
           icon('clock', { x: 34, y: 34, size: 36 }),
-          centred('00:00:00', { name: `${wait}Text`, x: 104, y: 34, width: 104, fontSize: 28 }),
+          centred('00:00:00', { name: `${wait}Text`, x: 114, y: 34, width: 112, fontSize: 26 }),
         ]),
     ],
   )

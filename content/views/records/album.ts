@@ -85,7 +85,7 @@ const cells: Record<string, Cell> = {
     title: { x: 150, y: 40, width: 220 },
     hint: { x: 28, y: 212, width: 296, lines: 2 },
     collect: [254, 82],
-    question: { x: 104, y: 150, height: 210 },
+    question: { x: 100, y: 150, height: 172 },
     award: { x: 340, y: 140 },
   },
 }
@@ -95,7 +95,7 @@ const moment = (name: string, index: number): ViewNode => {
   const { x: left = 0, width, height } = note
   return box({ name, x, y, scripts: [{ path: 'Board/UI/AwardObjectLogic', props: { objectIndex: index + 1 } }] }, [
     picture('', { name: 'bgObject', x: left, y: -10 }, [
-      plate('card_off', { name: 'nonebg', y: 3, width, height: height + 4 }),
+      plate('card_off', { name: 'nonebg', y: -2, width, height: height + 9 }),
     ]),
     sized('mainui2/panel/award_yin.png', question.height * 0.88, question.height, { ...question, name: 'yin' }),
     box({ name: 'line', x: hint.x, y: hint.y, width: hint.width, height: hint.lines * leading }, [

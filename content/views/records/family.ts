@@ -123,6 +123,10 @@ const generations = panel('DaisPanelBox', 'Board/UI/DaisPanelBoxLogic', [
   panelWindow({ title: '历代', close: 'close', width: 680, height: 1040 }, [
     plate('tray', { name: 'bg2', x: 42, y: 104, width: 596, height: 876 }, [
       list({ name: 'daisList', x: 12, y: 14, width: line.width, height: 848 }),
+      box({ name: 'noneHint', x: 298, y: 400 }, [
+        icon('heart', { y: -70, size: 96 }),
+        centred('成长之后，这里会记下每一代', { y: 20, width: 520, fontSize: 32 }),
+      ]),
     ]),
   ]),
 ])

@@ -1,6 +1,5 @@
 // Where a pet learns, and where it finds somebody to spend its life with.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
-import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -41,12 +40,12 @@ const course = box({ name: 'ClassItemBox', width: row.width, height: row.height 
     value: 0,
     colour: 'leaf',
   }),
-  centred('0/3', { name: 'progressText', x: 265, y: 91, width: 200, fontSize: 24, color: colour.white }),
+  centred('0/3', { name: 'progressText', x: 265, y: 91, width: 200, fontSize: 26 }),
   button({ ...lesson, name: 'beginBtn', text: '开启', fontSize: 42, colour: 'sky' }),
   button({ ...lesson, name: 'learnBtn', colour: 'sun' }, [
-    centred('学习', { x: 95, y: 34, width: 160, fontSize: 40, color: colour.white }),
+    centred('学习', { x: 95, y: 34, width: 160, fontSize: 40 }),
     icon('coin', { x: 62, y: 80, size: 40 }),
-    centred('40', { name: 'costText', x: 116, y: 80, width: 70, fontSize: 34, color: colour.white }),
+    centred('40', { name: 'costText', x: 116, y: 80, width: 70, fontSize: 34 }),
   ]),
   button({ ...lesson, name: 'adBtn', text: '免费', fontSize: 42, icon: 'tv', iconSize: 54, colour: 'lilac' }),
   icon('stamp', { name: 'finishLearnSprite', x: 498, y: 66, size: 104, rotation: 10 }),

@@ -46,10 +46,10 @@ export const views: Record<string, ViewDocument> = {
       label('植物已经失去了活性，需要做最后的尝试复活吗？', {
         ...{ x: 70, y: 330, width: 480, height: 110, fontSize: 32, wrap: true, align: 'center', valign: 'middle' },
       }),
-      button({ name: 'goldBtn', text: '复活 5', icon: 'jewel', colour: 'sun', x: 176, y: 514, width: 230, height: 92 }),
+      button({ name: 'goldBtn', text: '复活 5', icon: 'jewel', colour: 'sun', x: 178, y: 514, width: 222, height: 92 }),
       button({
         ...{ name: 'adBtn', face: 'adSprite', text: '免费复活', icon: 'tv', colour: 'lilac' },
-        ...{ x: 432, y: 514, width: 262, height: 92 },
+        ...{ x: 433, y: 514, width: 254, height: 92 },
       }),
     ]),
   ]),

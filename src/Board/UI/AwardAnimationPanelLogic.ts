@@ -262,13 +262,11 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   }
 
   private onAdClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('AWARD_PANEL_AD_CLICK')
+    this.answer('AWARD_PANEL_AD_CLICK')
   }
 
   private onCloseBtnClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('AWARD_PANEL_CLOSE_CLICK')
+    this.answer('AWARD_PANEL_CLOSE_CLICK')
   }
 
   // --- and gone -----------------------------------------------------------------------------------------------------

@@ -190,8 +190,7 @@ export class AwardBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('CLOSE_AWARD_BOX_CLICK')
+    this.answer('CLOSE_AWARD_BOX_CLICK')
   }
 
   getAwardBoxObject1GetPos(): Point {

@@ -1,6 +1,5 @@
 import { DataManager } from '../../data/DataManager.ts'
 import type { PhotoData } from '../../data/records.ts'
-import type { Label } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
@@ -11,9 +10,8 @@ export class AwardHintBoxLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
     this.bindBtn(this._box.get('goldBtn'), this.onGoldClick)
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
   }
 
   ShowWithData(record: PhotoData): void {
@@ -26,7 +24,7 @@ export class AwardHintBoxLogic extends BasePanelLogic {
 
   Refresh(): void {
     this.needGold = 15
-    this._box.get<Label>('goldText').text = this.needGold
+    this.write('goldText', this.needGold)
   }
 
   private onGoldClick(): void {
@@ -42,7 +40,6 @@ export class AwardHintBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('AWARD_HINT_BOX_CLOSE')
+    this.answer('AWARD_HINT_BOX_CLOSE')
   }
 }

@@ -2,7 +2,7 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { PhotoData } from '../../data/records.ts'
-import type { Label, Picture, Point } from '../../engine/index.ts'
+import type { Picture, Point } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 import { currencies, iconOf } from './parts/goods.ts'
@@ -48,12 +48,12 @@ export class AwardObjectLogic extends BasePanelLogic {
     const got = data.IsGetAward(id)
     const happened = got || data.IsFinishAward(id)
     this.reveal(happened || data.IsGetHint(id))
-    this._box.get<Label>('titleText').text = happened ? title : secret
+    this.write('titleText', happened ? title : secret)
     this._box.get('sprite').alpha = happened ? 1 : faint
     this._box.get('gotSprite').visible = got
     this._box.get('getBtn').visible = happened && !got
     this.hint.end()
-    this._box.get<Label>('hintsText').text = hintsDesc
+    this.write('hintsText', hintsDesc)
     this.drawThing()
     this.drawAward()
   }
@@ -83,7 +83,7 @@ export class AwardObjectLogic extends BasePanelLogic {
     const { awardType, awardCount } = this.info as PhotoData
     const icon = this._box.get<Picture>('awardSprite')
     icon.skin = currencies[awardType === 'money' ? 'money' : 'gold']
-    this._box.get<Label>('awardCountText').text = awardCount
+    this.write('awardCountText', awardCount)
     const x = awardColumns[this.objectIndex - 1]?.[String(awardCount).length - 1]
     if (x !== undefined) icon.pos(x, awardRows[this.objectIndex - 1] as number)
   }

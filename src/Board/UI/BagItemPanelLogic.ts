@@ -16,8 +16,7 @@ export class BagItemPanelLogic extends BasePanelLogic {
   override Init(): void {
     super.Init()
     for (const view of Object.values(views)) {
-      const close = this._box.get(view).get('close')
-      this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+      this.bindClose(this._box.get(view).get('close'), this.onCloseClick)
     }
     this.bindBtn(this._box.get('makeBtn'), this.onMakeClick)
   }
@@ -44,8 +43,7 @@ export class BagItemPanelLogic extends BasePanelLogic {
 
   private onCloseClick(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('BAGITEM_PANEL_CLOSE_CLICK')
+    this.answer('BAGITEM_PANEL_CLOSE_CLICK')
   }
 
   override onDestroy(): void {

@@ -22,8 +22,7 @@ export class BagPanelLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
     this.items = this._box.get('bagItemList')
     this.items.rowClass = BagItem
     this.treasures = this._box.get('treasureItemList')

@@ -2,7 +2,7 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import type { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { type Box, type Method, Script, tweens } from '../../engine/index.ts'
+import { type Box, type Label, type Method, Script, tweens } from '../../engine/index.ts'
 
 /** Milliseconds that a button takes to go down or to come up. */
 const pressTime = 20
@@ -10,7 +10,7 @@ const pressTime = 20
 const folded = 0.7
 const openTime = 160
 
-export interface ButtonOptions {
+interface ButtonOptions {
   /** What shrinks while the button is pressed, when that is not the button itself. */
   face?: Box
   /** Scale at rest; a pressed button is a tenth nearer to nothing. */
@@ -69,6 +69,11 @@ export class BasePanelLogic extends Script {
     area.on('click', this, click, bound)
   }
 
+  /** The way out is a tap area with the cross in it. */
+  protected bindClose(area: Box, click: Method): void {
+    this.bindBtn(area, click, { face: area.get('closeBtn') })
+  }
+
   onButtonMouseDown(target: Box, scale: number): void {
     // what is mirrored from left to right only stands upright while it is pressed, too
     const upright = scale < 0 && target.scaleY > 0 ? -scale : scale
@@ -84,6 +89,16 @@ export class BasePanelLogic extends Script {
   /** Announces something on the bus. */
   protected fire(name: EEvent, payload?: unknown): void {
     fire(name, payload)
+  }
+
+  /** A button says what it stands for, after its sound. */
+  protected answer(name: EEvent): void {
+    this.fire(name.includes('CLOSE') ? 'CLOSE_SOUND' : 'BUTTON_SOUND')
+    this.fire(name)
+  }
+
+  protected write(label: string, text: string | number): void {
+    this._box.get<Label>(label).text = text
   }
 
   /** Boxes are smaller on a tablet, where they would fill the whole screen. */

@@ -19,9 +19,8 @@ export class BingxiangMenuLogic extends BasePanelLogic {
     this.nofoodHint = this._box.get('nofoodHint')
     this.bingxiangtItemList = this._box.get('bingxiangtItemList')
     this.bingxiangtItemList.rowClass = BingxiangItem
-    const close = this._box.get('closeBingxiangBtn')
     this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('closeBingxiangBtn'), this.onCloseClick)
     this.bindBtn(this.resturant, this.onResturantClick, { face: this.resturant.get('resturantBtn') })
     this.lookInside()
   }
@@ -43,18 +42,15 @@ export class BingxiangMenuLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('BINGXIANG_PANEL_QM_CLICK')
+    this.answer('BINGXIANG_PANEL_QM_CLICK')
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('BINGXIANG_PANEL_CLOSE_CLICK')
+    this.answer('BINGXIANG_PANEL_CLOSE_CLICK')
   }
 
   private onResturantClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('BINGXIANG_RESTURANT_CLICK')
+    this.answer('BINGXIANG_RESTURANT_CLICK')
   }
 
   /** Where the tutorial points: around the way to the restaurant. */

@@ -23,9 +23,8 @@ export class CarePanelLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
     this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
     this.cards = medicines.map((medicine, index) => {
       const box = this._box.get(`medicineBtn${index + 1}`)
       box.on('click', this, this.onMedicineClick, [index])
@@ -38,8 +37,8 @@ export class CarePanelLogic extends BasePanelLogic {
   Refresh(): void {
     const { getMoneyFormat } = UtilManager.getInstance()
     const { gold, money } = EggData.playerInfo
-    this._box.get<Label>('goldText').text = getMoneyFormat(gold)
-    this._box.get<Label>('moneyText').text = getMoneyFormat(money)
+    this.write('goldText', getMoneyFormat(gold))
+    this.write('moneyText', getMoneyFormat(money))
     const entries = DataManager.getInstance().getMedicineInfo()
     for (const card of this.cards) {
       card.entry = entries.find(({ data }) => data.id === card.medicine.id) ?? missing(card.medicine.id)
@@ -73,14 +72,12 @@ export class CarePanelLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('CARE_PANEL_QM_CLICK')
+    this.answer('CARE_PANEL_QM_CLICK')
   }
 
   private onCloseClick(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('CARE_PANEL_CLOSE_CLICK')
+    this.answer('CARE_PANEL_CLOSE_CLICK')
   }
 }
 

@@ -16,10 +16,9 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
     this.bindBtn(this._box.get('goldBtn'), this.onGoldClick)
     this.bindBtn(this._box.get('adBtn'), this.onAdClick)
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
   }
 
   ShowWithData(record: EveryDayTaskData | TargetData): void {
@@ -72,8 +71,7 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
   }
 
   onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('EXCHANGE_HINT_BOX_CLOSE')
+    this.answer('EXCHANGE_HINT_BOX_CLOSE')
   }
 
   private exchange(): void {

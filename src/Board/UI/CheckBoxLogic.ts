@@ -1,7 +1,7 @@
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import type { Label, Picture } from '../../engine/index.ts'
+import type { Picture } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
@@ -32,8 +32,8 @@ export class CheckBoxLogic extends BasePanelLogic {
     if (!this.find) return
     const { name, image, money } = this.find.data
     this._box.get<Picture>('checkSprite').skin = image
-    this._box.get<Label>('checkNameText').text = name
-    this._box.get<Label>('checkMoneyText').text = money
+    this.write('checkNameText', name)
+    this.write('checkMoneyText', money)
   }
 
   private onCheckClick(): void {

@@ -15,8 +15,7 @@ export class ClothesItemPanelLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
     for (const tab of tabs) this._box.get(tab).on('click', this, this.onTabClick, [tab])
     this._box.get('clothesBtnDot').visible = this._box.get('thingBtnDot').visible = false
     this.pages = {
@@ -59,7 +58,6 @@ export class ClothesItemPanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('CLOTHES_PANEL_CLOSE_CLICK')
+    this.answer('CLOTHES_PANEL_CLOSE_CLICK')
   }
 }

@@ -43,10 +43,9 @@ export class ClubPanelLogic extends BasePanelLogic {
   private bindButtons(): void {
     const right = this.mainBox.get('rightBox')
     const left = this.mainBox.get('leftBox')
-    const close = this.mainBox.get('close')
     this.bindBtn(right, this.turn, { face: right.get('rightBtn'), bound: [1] })
     this.bindBtn(left, this.turn, { face: left.get('leftBtn'), rest: -1, bound: [-1] })
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.mainBox.get('close'), this.onCloseClick)
     this.bindBtn(this.mainBox.get('qmBtn'), this.onQmClick)
     this.bindBtn(this.mainBox.get('marryBtn'), this.onMarryClick)
     this.bindBtn(this._box.get('hintsokBtn'), this.onHintsOkClick)
@@ -146,12 +145,10 @@ export class ClubPanelLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('CLUB_PANEL_QM_CLICK')
+    this.answer('CLUB_PANEL_QM_CLICK')
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('CLUB_PANEL_CLOSE_CLICK')
+    this.answer('CLUB_PANEL_CLOSE_CLICK')
   }
 }

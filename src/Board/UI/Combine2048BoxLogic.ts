@@ -1,11 +1,11 @@
 import { Constant } from '../../core/Constant.ts'
+import { minutesText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import { type Box, type Label, type Picture, type Point, type Touch, timers } from '../../engine/index.ts'
+import { type Box, type Picture, type Point, type Touch, timers } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import {
   type Cells,
-  clockText,
   coinsFor,
   type Direction,
   emptyBoard,
@@ -92,7 +92,7 @@ export class Combine2048BoxLogic extends MiniGameBasePanelLogic {
     this.time = this.bushuCount = 0
     this.hightScoreCount = DataManager.getInstance().getMinGameHightScore(this.ids)
     this.pet.sway('normal')
-    this.write('timerText', clockText(0))
+    this.write('timerText', minutesText(0))
     this.write('bushuCountText', 0)
     this.initOnePosition()
     this.initOnePosition()
@@ -183,7 +183,7 @@ export class Combine2048BoxLogic extends MiniGameBasePanelLogic {
   }
 
   private onTick(): void {
-    this.write('timerText', clockText(++this.time))
+    this.write('timerText', minutesText(++this.time))
   }
 
   private onMoveFinish(): void {
@@ -266,9 +266,5 @@ export class Combine2048BoxLogic extends MiniGameBasePanelLogic {
   private onFullFinish(): void {
     this.pauseGame()
     this.stopRun()
-  }
-
-  private write(name: string, text: string | number): void {
-    this._box.get<Label>(name).text = text
   }
 }

@@ -38,7 +38,7 @@ export class ContactBoxLogic extends BasePanelLogic {
     this.claim.visible = false
     this.bindBtn(this.claim, this.onGiftBtnClick)
     const close = this._box.get('close')
-    this.bindBtn(close, this.onCloseBtnClick, { face: close.get('closeBtn') })
+    this.bindClose(close, this.onCloseBtnClick)
     // the host lays its own button in its place
     this._box.get('authBtn').visible = false
     this.viewer.visible = this.onHost
@@ -168,7 +168,6 @@ export class ContactBoxLogic extends BasePanelLogic {
   }
 
   private onCloseBtnClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('CONTACT_BOX_CLOSE_CLICK')
+    this.answer('CONTACT_BOX_CLOSE_CLICK')
   }
 }

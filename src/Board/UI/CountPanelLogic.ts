@@ -4,7 +4,7 @@ import { fitPicture } from './parts/fitPicture.ts'
 
 const most = 99
 
-export interface CountQuestion {
+interface CountQuestion {
   /** Path of the goods' icon. */
   image: string
   ownCount: string | number

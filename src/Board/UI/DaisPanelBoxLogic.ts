@@ -17,8 +17,7 @@ export class DaisPanelBoxLogic extends BasePanelLogic {
     this.bg = this._box.get('bg')
     this.daisList = this.bg.get('daisList')
     this.daisList.rowClass = DaisItem
-    const close = this.bg.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.bg.get('close'), this.onCloseClick)
   }
 
   /** Family after family, oldest first. */
@@ -34,6 +33,7 @@ export class DaisPanelBoxLogic extends BasePanelLogic {
   Refresh(): void {
     const infos = this.getInfos()
     this.daisList.data = infos
+    this.bg.get('noneHint').visible = infos.length === 0
     this.daisList.scrollTo(infos.length - 1)
   }
 
@@ -55,8 +55,7 @@ export class DaisPanelBoxLogic extends BasePanelLogic {
 
   private onCloseClick(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('DAISPANEL_CLOSE')
+    this.answer('DAISPANEL_CLOSE')
   }
 
   override onDestroy(): void {

@@ -8,7 +8,7 @@ const colours = ['#e62b32', '#e38344', '#5744e3', '#368600', '#0066ff']
 /** Heights at which a line can start, and the band of them that a dialog's bubble takes. */
 const heights = Array.from({ length: 280 }, (_, index) => index + 5)
 const dialogBand = { from: 170, to: 260 }
-/** Two lines in a row are at least so far apart. */
+/** Lines that are on their way together are at least so far apart, as long as there is room. */
 const apart = 50
 
 /** Lines that drift over the board from right to left, as if people were talking about it. */
@@ -53,17 +53,20 @@ export class DanmuLogic extends BasePanelLogic {
   }
 
   private send(text: string): void {
-    const line = this.bg.addChild(new Label())
+    const line = new Label()
     Object.assign(line, { text, fontSize: 38, stroke: 4, strokeColor: '#ffffff', color: this.colour() })
     line.pos(this._box.width, this.height())
+    this.bg.addChild(line)
     const time = 4000 + draw(2500, 5000) + (line.width > 300 ? 1500 : 0)
     tweens.to(line, { x: -line.width }, time, { complete: () => line.destroy() })
   }
 
   private height(): number {
     const { from, to } = dialogBand
-    const free = heights.filter((y) => Math.abs(y - this.lastY) >= apart && !(this.hasDialog && y > from && y < to))
-    this.lastY = pick(free, 600) as number
+    const open = heights.filter((y) => !(this.hasDialog && y > from && y < to))
+    const clearOf = (taken: number[]) => open.filter((y) => taken.every((other) => Math.abs(y - other) >= apart))
+    const free = clearOf([this.lastY, ...this.bg.children.map(({ y }) => y)])
+    this.lastY = pick(free.length > 0 ? free : clearOf([this.lastY]), 600) as number
     return this.lastY
   }
 

@@ -1,10 +1,9 @@
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import type { Label } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
-import { DayItem } from './Item/DayItem.ts'
+import { type DayItem, initDays } from './Item/DayItem.ts'
 
 /** Where the finger points to a day. */
 const fingers: readonly (readonly [x: number, y: number])[] = [
@@ -26,15 +25,7 @@ export class EveryDayPanelLogic extends BasePanelLogic {
     this._box.get('closeBox').visible = false
     // a longer absence costs a level of the ladder: once an opening, however often it is drawn
     DataManager.getInstance().checkEveryDayAward()
-    this.dayItems = LocalDataReader.getInstance()
-      .getDayAwardData()
-      .map((day, index) => {
-        const cell = this._box.get(`day${index + 1}`)
-        const item = cell.script(DayItem) as DayItem
-        this.registBtn(cell, 1, 0.9)
-        item.Init(day, true)
-        return item
-      })
+    this.dayItems = initDays(this, LocalDataReader.getInstance().getDayAwardData(), true)
   }
 
   override Show(): void {
@@ -45,7 +36,7 @@ export class EveryDayPanelLogic extends BasePanelLogic {
   }
 
   Refresh(): void {
-    this._box.get<Label>('levelText').text = `${EggData.playerInfo.everyDayAwardLevel}级`
+    this.write('levelText', `${EggData.playerInfo.everyDayAwardLevel}级`)
     for (const [index, item] of this.dayItems.entries()) {
       item.Refresh()
       const place = fingers[index]

@@ -30,8 +30,7 @@ export class FamilyBoxLogic extends BasePanelLogic {
     this.sparkle = this.bg.get('unlockAnimation')
     this.sparkle.visible = false
     this.sparkle.load('mainui2/ImageAnimation/AwardAnimationEffect2.ani')
-    const close = this.bg.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.bg.get('close'), this.onCloseClick)
     this.bindBtn(this.bg.get('shareBtn'), this.onShareClick)
     this.InitData()
   }
@@ -122,7 +121,6 @@ export class FamilyBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('FAMILY_BOX_CLOSE')
+    this.answer('FAMILY_BOX_CLOSE')
   }
 }

@@ -4,7 +4,7 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { RELATIVE } from '../../data/NpcModel.ts'
-import type { Box, Label, Picture } from '../../engine/index.ts'
+import type { Box, Picture } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -35,8 +35,7 @@ export class FriendBoxLogic extends BasePanelLogic {
     this.figure = PetFigure.on(stand, 'FriendBoxLogic').place(0, 0, 1.25)
     stand.on('shown', this, this.onFigure)
     this.barWidth = this.bg.get('heartBar').width
-    const close = this.bg.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.bg.get('close'), this.onCloseClick)
     this.bindBtn(this.bg.get('qmBtn'), this.onQmClick)
     this.bindBtn(this.bg.get('leftBtn'), this.onTurn, { rest: -1, bound: [-1] })
     this.bindBtn(this.bg.get('rightBtn'), this.onTurn, { bound: [1] })
@@ -112,10 +111,6 @@ export class FriendBoxLogic extends BasePanelLogic {
     this.showPet(data.petId, mood)
   }
 
-  private write(name: string, text: string): void {
-    this.bg.get<Label>(name).text = text
-  }
-
   /** Whom the pet has not met yet is only a picture. */
   private showPet(petId: number, mood: string | null): void {
     const pet = LocalDataReader.getInstance().getPetDataById(petId)
@@ -164,13 +159,11 @@ export class FriendBoxLogic extends BasePanelLogic {
   }
 
   private onMeetClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('FRIEND_MEET_CLICK')
+    this.answer('FRIEND_MEET_CLICK')
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('FRIEND_QM_CLICK')
+    this.answer('FRIEND_QM_CLICK')
   }
 
   private onCloseClick(): void {

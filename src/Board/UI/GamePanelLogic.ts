@@ -9,8 +9,7 @@ export class GamePanelLogic extends BasePanelLogic {
       const face = this._box.get(`game${choice}Sprite`)
       this.bindBtn(this._box.get(`game${choice}`), this.onGameClick, { face, bound: [choice] })
     }
-    const close = this._box.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
   }
 
   override Show(): void {
@@ -25,7 +24,6 @@ export class GamePanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('GAME_PANEL_CLOSE_CLICK')
+    this.answer('GAME_PANEL_CLOSE_CLICK')
   }
 }

@@ -1,4 +1,4 @@
-import { type Label, type Picture, tweens } from '../../engine/index.ts'
+import { type Picture, tweens } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 interface Kind {
@@ -35,7 +35,7 @@ export class HeartHintAnimationLogic extends BasePanelLogic {
   ShowText(text: string | null | undefined, name: string): void {
     const kind = kindOf(name)
     if (kind) this.showIcon(kind.icon)
-    this._box.get<Label>('heartText').text = text ?? kind?.text ?? ''
+    this.write('heartText', text ?? kind?.text ?? '')
     this.Show()
     tweens.to(this._box, { y: this._box.y - 100 }, 1000, { delay: 500, complete: () => this._box.destroy() })
   }

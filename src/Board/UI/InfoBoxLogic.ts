@@ -22,8 +22,7 @@ export class InfoBoxLogic extends BasePanelLogic {
     super.Init()
     this.bg = this._box.get('bg')
     this.pet = PetFigure.on(this.bg.get('petSpriteBox'), 'InfoBox').place(0, 0, 0.9)
-    const close = this.bg.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.bg.get('close'), this.onCloseClick)
     this.bindBtn(this.bg.get('qmBtn'), this.onQmClick, { rest: 0.7 })
   }
 
@@ -59,10 +58,6 @@ export class InfoBoxLogic extends BasePanelLogic {
     return signs[hour % 12] ?? ''
   }
 
-  private write(name: string, text: string): void {
-    this.bg.get<Label>(name).text = text
-  }
-
   // --- going ----------------------------------------------------------------------------------------------------------------
 
   override Hide(): void {
@@ -75,13 +70,11 @@ export class InfoBoxLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('INFO_BOX_QM_CLICK')
+    this.answer('INFO_BOX_QM_CLICK')
   }
 
   private onCloseClick(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('INFO_BOX_CLOSE')
+    this.answer('INFO_BOX_CLOSE')
   }
 }

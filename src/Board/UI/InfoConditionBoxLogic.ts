@@ -108,7 +108,6 @@ export class InfoConditionBoxLogic extends InfoBoxLogic {
   }
 
   private onQm2Click(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('INFO_BOX_QM2_CLICK')
+    this.answer('INFO_BOX_QM2_CLICK')
   }
 }

@@ -16,7 +16,6 @@ export class JiezhiHintBoxLogic extends BasePanelLogic {
   }
 
   private onOkClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('JIEZHIBOX_HIDE')
+    this.answer('JIEZHIBOX_HIDE')
   }
 }

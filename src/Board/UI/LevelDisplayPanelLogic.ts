@@ -13,8 +13,7 @@ export class LevelDisplayPanelLogic extends BasePanelLogic {
     super.Init()
     this.levelItemList = this._box.get('levelItemList')
     this.levelItemList.rowClass = LevelItem
-    const close = this._box.get('closeBox')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('closeBox'), this.onCloseClick)
   }
 
   override Show(): void {
@@ -32,7 +31,6 @@ export class LevelDisplayPanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('LEVEL_DISPLAY_PANEL_CLOSE_CLICK')
+    this.answer('LEVEL_DISPLAY_PANEL_CLOSE_CLICK')
   }
 }

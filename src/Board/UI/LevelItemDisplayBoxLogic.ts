@@ -5,7 +5,7 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType, type FoodData, type ItemData, type LevelData } from '../../data/records.ts'
-import { type Box, type Label, type Picture, timers, tweens } from '../../engine/index.ts'
+import { type Box, type Picture, timers, tweens } from '../../engine/index.ts'
 import { requestAd, requestShare } from '../../services/requests.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -58,7 +58,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     const { level } = EggData.playerInfo
     this.levelBoxShow = true
     const { item } = this.present(LocalDataReader.getInstance().getLevelData(level) as LevelData)
-    this._box.get<Label>('levelBoxLevelText').text = level
+    this.write('levelBoxLevelText', level)
     this.ranking.place(26, 395.5)
     this.ranking.pop()
     this.celebration.begin()
@@ -105,7 +105,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     if (reached || (item && data.IsUnlockItem(item))) this.second.open()
     else this.second.close()
     if (!food) this.first.unlock()
-    this._box.get<Label>('titleText').text = LocalString('LevelBox1') + record.level
+    this.write('titleText', LocalString('LevelBox1') + record.level)
     this.ranking.place(26, 466)
     this.hide('sunLightSprite', 'adBox', 'shareBox')
     this.fitPad(this._box.get('mainBox'))
@@ -123,7 +123,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     const { awardType, awardCount } = levelAward(record)
     const currency = awardType as keyof typeof piles
     this._box.get<Picture>('levelMoneySprite').skin = currencies[currency]
-    for (const name of ['levelMoneyText', 'lockCountText']) this._box.get<Label>(name).text = awardCount
+    for (const name of ['levelMoneyText', 'lockCountText']) this.write(name, awardCount)
     for (const name of ['levelMoneySprite', 'levelMoneyText']) this._box.get(name).visible = food !== null
     this._box.get('lockCountText').visible = food === null
     this._box.get('leveltitleSprite').visible = this.levelBoxShow

@@ -37,8 +37,7 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
     this.growth = this.lifeBox.get('growBox').addScript(new GrowthPage())
     this.album = this.lifeBox.get('photoBox').addScript(new AlbumPage())
     for (const page of [this.daily, this.growth, this.album]) page.Init()
-    const close = this.lifeBox.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.lifeBox.get('close'), this.onCloseClick)
     for (const tab of Object.keys(tabs) as Tab[])
       this.lifeBox.get(`${tab}Btn`).on('click', this, this.onTabClick, [tab])
     const bus = DispatchManager.getInstance()
@@ -92,8 +91,7 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('LIFEBOX_PANEL_CLOSE_CLICK')
+    this.answer('LIFEBOX_PANEL_CLOSE_CLICK')
   }
 
   // --- contents -------------------------------------------------------------------------------------------------------------

@@ -29,8 +29,7 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
     this.still.on('loaded', this, () => UtilManager.getInstance().resetSpriteSize(this.still, stillSide))
     this.pet = PetFigure.on(this.bg.get('spritebox'), 'PetDetail').place(0, 0, 1.1)
     this.hint = TypedText.on(this.bg.get('hintDesc'))
-    const close = this.bg.get('close')
-    this.bindBtn(close, this.onCloseBtn, { face: close.get('closeBtn') })
+    this.bindClose(this.bg.get('close'), this.onCloseBtn)
     this.bindBtn(this.bg.get('awardBtn'), this.onAwardClick)
     this.bindBtn(this.bg.get('openBtn'), this.onOpenClick)
     this.bindBtn(this.bg.get('shareBtn'), this.onShareClick)
@@ -114,8 +113,7 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
 
   private onCloseBtn(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('LIFE_PET_DETAIL_CLOSE_CLICK')
+    this.answer('LIFE_PET_DETAIL_CLOSE_CLICK')
   }
 
   override Hide(): void {

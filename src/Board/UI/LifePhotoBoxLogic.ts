@@ -2,7 +2,7 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { PetData } from '../../data/records.ts'
-import { type Label, Picture } from '../../engine/index.ts'
+import { Picture } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** A kind of pet in the album: a portrait of who has lived here, a question about who has not. */
@@ -29,7 +29,7 @@ export class LifePhotoBoxLogic extends BasePanelLogic {
   Refresh(): void {
     const { id, name, image, Lx, Ly, Lscale, Lrotation } = this.info
     this.lock = !DataManager.getInstance().IsPetUnlock(id)
-    this._box.get<Label>('nameText').text = this.lock ? '????' : name
+    this.write('nameText', this.lock ? '????' : name)
     this._box.get<Picture>('bg').skin = `mainui/common/kuang_${this.lock ? 0 : 7}.png`
     this.still.skin = this.lock ? image : ''
     this.fitStill()

@@ -6,14 +6,14 @@ import { ToastBoxLogic } from './ToastBoxLogic.ts'
 export class LoadSecBoxLogic extends ToastBoxLogic {
   override Init(): void {
     super.Init()
-    this.write('隐私政策', privacyText())
+    this.fill('隐私政策', privacyText())
   }
 
   InitTeenBox(): void {
-    this.write('提示', ageText)
+    this.fill('提示', ageText)
   }
 
-  private write(title: string, text: string): void {
+  private fill(title: string, text: string): void {
     this.owner.get<Label>('titleText').text = title
     this.owner.get<Label>('longText').text = text
     this.owner.get<ScrollPanel>('sText').scrollValue = 0

@@ -1,10 +1,10 @@
+import { minutesText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import { type Box, type Label, tweens } from '../../engine/index.ts'
+import { type Box, tweens } from '../../engine/index.ts'
 import { popIn } from '../hosting/buttons.ts'
-import { minutesText } from '../scenery/countdown.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Milliseconds in which the time's strip unrolls. */
@@ -48,8 +48,7 @@ export class MainBtnBoxLogic extends BasePanelLogic {
   }
 
   private onOnlineClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('ONLINE_CLICK')
+    this.answer('ONLINE_CLICK')
   }
 
   // --- door and menu ------------------------------------------------------------------------------------------------
@@ -92,7 +91,7 @@ export class MainBtnBoxLogic extends BasePanelLogic {
   }
 
   updateTimeLabel(text: string): void {
-    this._box.get<Label>('timeLabel').text = text
+    this.write('timeLabel', text)
   }
 
   /** Unrolls the strip; the time is there when it lies flat. */
@@ -129,6 +128,6 @@ export class MainBtnBoxLogic extends BasePanelLogic {
     if (!next) return
     const left = next.day * 60 - Math.round(UtilManager.getInstance().GetOnlineTime() / 1000)
     const due = data.canGetOnlineDayAward(next.id, next.day)
-    this._box.get<Label>('onlineText').text = due ? '可领取' : minutesText(left)
+    this.write('onlineText', due ? '可领取' : minutesText(left))
   }
 }

@@ -1,6 +1,7 @@
+import { twoDigits } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
-import { type FrameClip, type Label, type Picture, type Point, timers, tweens } from '../../engine/index.ts'
+import { type FrameClip, type Picture, type Point, timers, tweens } from '../../engine/index.ts'
 import { WeatherManager } from '../../services/WeatherManager.ts'
 import { MenuLogic } from './MenuLogic.ts'
 
@@ -50,10 +51,6 @@ export class MenuBoxLogic extends MenuLogic {
     this.write('dotLabel', this.loop === 0 ? ':' : ' ')
   }
 
-  private write(name: string, text: string): void {
-    this._box.get<Label>(name).text = text
-  }
-
   // --- fingers ------------------------------------------------------------------------------------------------------
 
   /** Points at the care button for a while. */
@@ -76,5 +73,3 @@ export class MenuBoxLogic extends MenuLogic {
     return this.spotlightOn('bagBtn')
   }
 }
-
-const twoDigits = (count: number): string => String(count).padStart(2, '0')

@@ -1,5 +1,4 @@
 import { LocalString } from '../../core/LocalString.ts'
-import type { Label } from '../../engine/index.ts'
 import { MenuLogic } from './MenuLogic.ts'
 
 /** What only one of the places has. */
@@ -20,7 +19,7 @@ export class MiniPlacePanelLogic extends MenuLogic {
   }
 
   private open(title: string, own: (typeof special)[number]): void {
-    this._box.get<Label>('titleText').text = LocalString(title)
+    this.write('titleText', LocalString(title))
     for (const name of special) this._box.get(name).visible = name === own
     this.Show()
   }

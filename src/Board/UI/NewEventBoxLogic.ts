@@ -70,8 +70,7 @@ export class NewEventBoxLogic extends BasePanelLogic {
   // --- going ----------------------------------------------------------------------------------------------------------------
 
   private onBoxClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('NEW_EVENT_BOX_CLICK')
+    this.answer('NEW_EVENT_BOX_CLICK')
   }
 
   override Hide(): void {

@@ -1,6 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
 import type { EEvent } from '../../core/EEvent.ts'
+import { clockText, minutesText } from '../../core/format.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { HOUR, now } from '../../data/clock.ts'
@@ -8,9 +9,8 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ShopBtnData } from '../../data/records.ts'
-import { type Label, timers, tweens } from '../../engine/index.ts'
+import { timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import { clockText, minutesText } from '../scenery/countdown.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 import { iconOf } from './parts/goods.ts'
@@ -130,8 +130,8 @@ export class PayShopBoxLogic extends BasePanelLogic {
       const offer = offerOf(deal)
       if (!offer) continue
       fitPicture(this._box.get(`${name}Sprite`), iconOf(offer.sprite, 'food'), iconSide)
-      this._box.get<Label>(deal.count).text = offer.count
-      if (name === 'pay') this._box.get<Label>('payShowCount').text = offer.gold
+      this.write(deal.count, offer.count)
+      if (name === 'pay') this.write('payShowCount', offer.gold)
       this.showTaken(name, !deal.isLeft())
     }
     this.updateTime()
@@ -145,14 +145,14 @@ export class PayShopBoxLogic extends BasePanelLogic {
   updateTime(): void {
     const time = now()
     const passed = (time.getHours() * 60 + time.getMinutes()) * 60 + time.getSeconds()
-    this._box.get<Label>('resetTimeText').text = clockText(24 * 60 * 60 - 1 - passed, 2)
+    this.write('resetTimeText', clockText(24 * 60 * 60 - 1 - passed, 2))
     const uses = Constant.PAY_SHOP_FREE_AD_TIMES - player().payShopFreeAdTimes
     const wait = data().FreeAdTimeBtn()
     const waits = uses <= 0 || wait > 0
-    this._box.get<Label>('freeadCounttext').text = `${uses}/${Constant.PAY_SHOP_FREE_AD_TIMES}`
+    this.write('freeadCounttext', `${uses}/${Constant.PAY_SHOP_FREE_AD_TIMES}`)
     this._box.get('timerShowBtn').visible = waits
     this._box.get('freeadShowBtn').visible = !waits
-    this._box.get<Label>('timerText').text = uses > 0 ? minutesText(Math.max(0, wait)) : LocalString('payshop1')
+    this.write('timerText', uses > 0 ? minutesText(Math.max(0, wait)) : LocalString('payshop1'))
   }
 
   // --- taps ---------------------------------------------------------------------------------------------------------------------
@@ -181,12 +181,10 @@ export class PayShopBoxLogic extends BasePanelLogic {
   }
 
   private onFreeAdClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('PAY_SHOP_BOX_FREE_AD_BTN_CLICK')
+    this.answer('PAY_SHOP_BOX_FREE_AD_BTN_CLICK')
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('PAY_SHOP_BOX_CLOSE_CLICK')
+    this.answer('PAY_SHOP_BOX_CLOSE_CLICK')
   }
 }

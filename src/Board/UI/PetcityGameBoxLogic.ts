@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { twoDigits } from '../../core/format.ts'
 import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
 import { type Box, buildView, type Label, type Picture, timers, tweens } from '../../engine/index.ts'
 import { secondsFor } from '../games/pairs.ts'
@@ -124,7 +125,7 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
   }
 
   private writeTime(): void {
-    this.timerText.text = String(this.timerCount).padStart(2, '0')
+    this.timerText.text = twoDigits(this.timerCount)
   }
 
   private beat(): void {
@@ -132,7 +133,6 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('PETCITY_GAME_PAI_BOX_CLOSE_CLICK')
+    this.answer('PETCITY_GAME_PAI_BOX_CLOSE_CLICK')
   }
 }

@@ -117,23 +117,19 @@ export class PhotoImageBoxLogic extends BasePanelLogic {
   // --- what is tapped -------------------------------------------------------------------------------------------------------
 
   private onSavelick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('PHOTO_IMAGE_SAVE_CLICK')
+    this.answer('PHOTO_IMAGE_SAVE_CLICK')
   }
 
   private onShareClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('PHOTO_IMAGE_SHARE_CLICK')
+    this.answer('PHOTO_IMAGE_SHARE_CLICK')
   }
 
   private onRetryClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('PHOTO_IMAGE_RETRY_CLICK')
+    this.answer('PHOTO_IMAGE_RETRY_CLICK')
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('PHOTO_IMAGE_CLOSE_CLICK')
+    this.answer('PHOTO_IMAGE_CLOSE_CLICK')
   }
 
   /** Where the tutorial points: around the button that leads on. */

@@ -1,12 +1,12 @@
 import { Constant } from '../../core/Constant.ts'
+import { minutesText } from '../../core/format.ts'
 import { secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ItemData } from '../../data/records.ts'
-import { type Label, type List, timers } from '../../engine/index.ts'
+import { type List, timers } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import { minutesText } from '../scenery/countdown.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { PlaceItem, placeOf } from './Item/PlaceItem.ts'
 
@@ -18,9 +18,8 @@ export class PlacePanelLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
     this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
     this.list.rowClass = PlaceItem
   }
 
@@ -58,7 +57,7 @@ export class PlacePanelLogic extends BasePanelLogic {
   refreshTimeBox(): void {
     const left = EggData.playerInfo.remainPlaceTimes
     const most = DataManager.getInstance().GetPlaceTotalTime()
-    this._box.get<Label>('countText').text = `${left}/${most}`
+    this.write('countText', `${left}/${most}`)
     this._box.get('timeBox').visible = left < most
     if (left < most) this.onUpdateTimerCount()
   }
@@ -70,13 +69,12 @@ export class PlacePanelLogic extends BasePanelLogic {
       this.refreshTimeBox()
       return
     }
-    this._box.get<Label>('timeText').text = minutesText(left)
+    this.write('timeText', minutesText(left))
     timers.once(1000, this, this.onUpdateTimerCount)
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('PLACE_PANEL_QM_CLICK')
+    this.answer('PLACE_PANEL_QM_CLICK')
   }
 
   private onCloseClick(): void {

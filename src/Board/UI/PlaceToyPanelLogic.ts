@@ -27,8 +27,7 @@ export class PlaceToyPanelLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
     this.toys = this._box.get('bagItemList')
     this.toys.rowClass = PlaceToyItem
     this.foodBox = this._box.get('FoodBox')
@@ -44,7 +43,7 @@ export class PlaceToyPanelLogic extends BasePanelLogic {
     this.feeds.data = data.getToyFoodInfo()
     this.toys.visible = tag === 'toy'
     this.foodBox.visible = tag === 'food'
-    this._box.get<Label>('titleText').text = LocalString(title)
+    this.write('titleText', LocalString(title))
     this.fitPad(this._box.get('bg'))
     this.Show()
     this.fire(selected)
@@ -75,7 +74,6 @@ export class PlaceToyPanelLogic extends BasePanelLogic {
 
   private onCloseClick(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('BAG_TOY_PLACE_CLOSE_CLICK')
+    this.answer('BAG_TOY_PLACE_CLOSE_CLICK')
   }
 }

@@ -20,9 +20,8 @@ export class PlanPanelLogic extends BasePanelLogic {
       this.bindBtn(button, this.onSeedClick, { face: button.get(`${name}Sprite`), bound: [tapped] })
       button.get<Picture>('seed').skin = reachable(image)
     }
-    const close = this._box.get('close')
     this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
   }
 
   override Show(): void {
@@ -53,12 +52,10 @@ export class PlanPanelLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('PLANT_PANEL_QM_CLICK')
+    this.answer('PLANT_PANEL_QM_CLICK')
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('PLANT_PANEL_CLOSE_CLICK')
+    this.answer('PLANT_PANEL_CLOSE_CLICK')
   }
 }

@@ -18,7 +18,7 @@ export class PlantDieBoxLogic extends BasePanelLogic {
     const close = this._box.get('close')
     this.bindBtn(this._box.get('goldBtn'), this.onGoldClick)
     this.bindBtn(ad, this.onAdClick, { face: ad.get('adSprite') })
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(close, this.onCloseClick)
     close.visible = false
   }
 
@@ -55,7 +55,6 @@ export class PlantDieBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('PLANT_BOX_CLOSE_CLICK')
+    this.answer('PLANT_BOX_CLOSE_CLICK')
   }
 }

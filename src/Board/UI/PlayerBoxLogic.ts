@@ -129,7 +129,7 @@ export class PlayerBoxLogic extends BasePanelLogic {
   showLifeBtn(): void {
     if (this.lifeNewDot.visible) this.loadImage()
     popIn(this._box.get('lifeBox'))
-    this._box.get<Label>('lifeText').text = lifeText()
+    this.write('lifeText', lifeText())
   }
 
   showLifeDot(): void {

@@ -1,5 +1,5 @@
 import type { EEvent } from '../../core/EEvent.ts'
-import type { Label, Method } from '../../engine/index.ts'
+import type { Method } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** A tap area, what of it shrinks under the finger, and what a tap does: a method, or what it announces. */
@@ -14,15 +14,5 @@ export abstract class PromptLogic extends BasePanelLogic {
       if (typeof click === 'string') this.bindBtn(area, this.answer, { ...options, bound: [click] })
       else this.bindBtn(area, click, options)
     }
-  }
-
-  /** Sound first, answer second. */
-  protected answer(name: EEvent): void {
-    this.fire(name.includes('CLOSE') ? 'CLOSE_SOUND' : 'BUTTON_SOUND')
-    this.fire(name)
-  }
-
-  protected write(name: string, text: string | number): void {
-    this._box.get<Label>(name).text = text
   }
 }

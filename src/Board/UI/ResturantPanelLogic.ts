@@ -19,7 +19,7 @@ export class ResturantPanelLogic extends BasePanelLogic {
     this.resturantItemList.rowClass = ResturantItem
     this.resturantItemList.on('scroll', this, this.onScroll)
     this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
-    this.bindBtn(this.closeResturanBtn, this.onCloseClick, { face: this.closeResturanBtn.get('closeBtn') })
+    this.bindClose(this.closeResturanBtn, this.onCloseClick)
   }
 
   override Show(): void {
@@ -43,14 +43,12 @@ export class ResturantPanelLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('RESUTRANT_PANEL_QM_CLICK')
+    this.answer('RESUTRANT_PANEL_QM_CLICK')
   }
 
   private onCloseClick(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('RESUTRANT_PANEL_CLOSE_CLICK')
+    this.answer('RESUTRANT_PANEL_CLOSE_CLICK')
   }
 
   // --- where the tutorial points ------------------------------------------------------------------------------------------

@@ -27,8 +27,7 @@ export class SchoolItemPanelLogic extends BasePanelLogic {
     this.bg = this._box.get('bg')
     this.teachList = this.bg.get('teachList')
     this.teachList.rowClass = ClassItem
-    const close = this.bg.get('closeSchoolItemBtn')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.bg.get('closeSchoolItemBtn'), this.onCloseClick)
     this.refresh()
   }
 
@@ -67,8 +66,7 @@ export class SchoolItemPanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('SCHOOL_PANEL_CLOSE_CLICK')
+    this.answer('SCHOOL_PANEL_CLOSE_CLICK')
   }
 }
 

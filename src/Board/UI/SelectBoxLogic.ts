@@ -1,4 +1,4 @@
-import type { FrameClip, Label } from '../../engine/index.ts'
+import type { FrameClip } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 
@@ -21,13 +21,13 @@ export class SelectBoxLogic extends BasePanelLogic {
 
   /** Prepares a question: the pet as it is now, in the mood of what it asks. */
   initBox(text: string, animation: string): void {
-    this.write(text)
+    this.write('selectText', text)
     this.pet.feel(animation)
     this.pet.show()
   }
 
   showBox(text: string): void {
-    this.write(text)
+    this.write('selectText', text)
     this.fitPad(this._box.get('bg'))
     if (!this.talker.isPlaying) this.talker.play()
     this.Show()
@@ -38,13 +38,8 @@ export class SelectBoxLogic extends BasePanelLogic {
     super.Hide()
   }
 
-  private write(text: string): void {
-    this._box.get<Label>('selectText').text = text
-  }
-
   private onYesClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('SELECT_BOX_YES')
+    this.answer('SELECT_BOX_YES')
   }
 
   private onNoClick(): void {

@@ -161,13 +161,11 @@ export class ShatanGameBoxLogic extends BasePanelLogic {
   // --- taps -----------------------------------------------------------------------------------------------------------
 
   private onBoxClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('SHATAN_GAME_BOX_CLICK')
+    this.answer('SHATAN_GAME_BOX_CLICK')
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('SHATAN_GAME_CLOSE')
+    this.answer('SHATAN_GAME_CLOSE')
   }
 
   private onHelpClick(): void {

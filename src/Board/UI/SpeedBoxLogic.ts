@@ -1,7 +1,6 @@
 import { LocalString } from '../../core/LocalString.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
-import type { Label } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { growthWait } from './life/growth.ts'
@@ -13,9 +12,8 @@ export class SpeedBoxLogic extends BasePanelLogic {
   override Init(): void {
     super.Init()
     const unlock = this._box.get('unlockBtn')
-    const close = this._box.get('close')
     this.bindBtn(unlock, this.onUnlockClick, { face: unlock.get('unlockSprite') })
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
   }
 
   override Show(): void {
@@ -26,9 +24,9 @@ export class SpeedBoxLogic extends BasePanelLogic {
       return
     }
     this.count = Math.floor(Math.round(left / 1000) / 60)
-    this._box.get<Label>('unlockGoldText').text = this.count
-    this._box.get<Label>('countText').text = `x ${this.count}`
-    this._box.get<Label>('descText2').text = LocalString(EggData.petInfo.data.isChild() ? 'SpeedBox2' : 'SpeedBox1')
+    this.write('unlockGoldText', this.count)
+    this.write('countText', `x ${this.count}`)
+    this.write('descText2', LocalString(EggData.petInfo.data.isChild() ? 'SpeedBox2' : 'SpeedBox1'))
     this.fitPad(this._box.get('bg'))
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开加速成长')
@@ -45,7 +43,6 @@ export class SpeedBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('SPEEDBOX_CLOSE_CLICK')
+    this.answer('SPEEDBOX_CLOSE_CLICK')
   }
 }

@@ -71,8 +71,8 @@ export class TargetBoxLogic extends BasePanelLogic {
       ground.skin = 'mainui2/panel/rw_di3.png'
       this.setIcon(record)
     }
-    this._box.get<Label>('titleText').text = record.title
-    this._box.get<Label>('targetDesc').text = record.desc
+    this.write('titleText', record.title)
+    this.write('targetDesc', record.desc)
     const award = this._box.get<Label>('awardText')
     const currency = this._box.get<Picture>('awardSprite')
     award.visible = currency.visible = record.award !== -1
@@ -97,7 +97,7 @@ export class TargetBoxLogic extends BasePanelLogic {
   private drawProgress(width: number, height: number): void {
     if (!this.info) return
     const { ori, targetCount } = this.info
-    this._box.get<Label>('progressText').text = `${ori}/${targetCount}`
+    this.write('progressText', `${ori}/${targetCount}`)
     this._box.get('slider').size((width * ori) / targetCount, height)
     const done = ori >= targetCount
     this._box.get('okSprite').visible = done

@@ -4,7 +4,7 @@ import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
-import type { Box, Label } from '../../engine/index.ts'
+import type { Box } from '../../engine/index.ts'
 import { host } from '../../hosts/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -23,8 +23,7 @@ export class TeamBoxLogic extends BasePanelLogic {
     this.pet = PetFigure.on(this.bg.get('skeBox1'), 'TeamBoxLogic')
     // a partner belongs to the job for which it came
     EggData.playerInfo.searchFriend = null
-    const close = this.bg.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this.bg.get('close'), this.onCloseClick)
     this.bindBtn(this.bg.get('qmBtn'), this.onQmClick)
     this.bindBtn(this.bg.get('goBtn'), this.onGoClick)
     this.bindBtn(this.bg.get('inviteBtn'), this.onInviteClick)
@@ -72,10 +71,6 @@ export class TeamBoxLogic extends BasePanelLogic {
     this.pet.show()
     this.pet.sway('normal', 500, 2)
     this.partner.sway()
-  }
-
-  private write(name: string, text: string): void {
-    this.bg.get<Label>(name).text = text
   }
 
   override Hide(): void {
@@ -126,13 +121,11 @@ export class TeamBoxLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('TEAM_BOX_QM_CLICK')
+    this.answer('TEAM_BOX_QM_CLICK')
   }
 
   private onCloseClick(): void {
     DataManager.getInstance().StopSearch()
-    this.fire('CLOSE_SOUND')
-    this.fire('TEAM_BOX_CLOSE_CLICK')
+    this.answer('TEAM_BOX_CLOSE_CLICK')
   }
 }

@@ -1,4 +1,4 @@
-import type { Box, Label } from '../../engine/index.ts'
+import type { Box } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** A notice with an OK button, and every page of rules. Whoever opened it closes it on `TOAST_PANEL_HIDE`. */
@@ -16,7 +16,7 @@ export class ToastBoxLogic extends BasePanelLogic {
   }
 
   ShowWithText(text = '加载失败'): void {
-    this._box.get<Label>('descText').text = text
+    this.write('descText', text)
     this.Show()
   }
 

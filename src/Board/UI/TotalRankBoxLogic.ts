@@ -23,8 +23,7 @@ export class TotalRankBoxLogic extends BasePanelLogic {
     this.viewer.visible = this.onHost
     this.list.visible = !this.onHost
     this.list.rowClass = ContactItem
-    const close = this._box.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
   }
 
   ShowWithType(kind: number): void {
@@ -51,7 +50,6 @@ export class TotalRankBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('TOTAL_RANK_BOX_CLOSE_CLICK')
+    this.answer('TOTAL_RANK_BOX_CLOSE_CLICK')
   }
 }

@@ -8,8 +8,7 @@ import { ToyItem } from './Item/ToyItem.ts'
 export class ToyPanelLogic extends BasePanelLogic {
   override Init(): void {
     super.Init()
-    const close = this._box.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
     this._box.get<List>('toyItemList').rowClass = ToyItem
   }
 
@@ -21,7 +20,6 @@ export class ToyPanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('TOYPANEL_CLOSE_CLICK')
+    this.answer('TOYPANEL_CLOSE_CLICK')
   }
 }

@@ -1,5 +1,4 @@
 import { DataManager } from '../../data/DataManager.ts'
-import type { Label } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
@@ -8,15 +7,14 @@ export class TravelBoxLogic extends BasePanelLogic {
   override Init(): void {
     super.Init()
     const ok = this._box.get('okBtn')
-    const close = this._box.get('close')
     this.bindBtn(ok, this.onOkClick, { face: ok.get('okSprite') })
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(this._box.get('close'), this.onCloseClick)
   }
 
   override Show(): void {
     const fee = DataManager.getInstance().getTravelMoney()
-    this._box.get<Label>('countText').text = `x ${fee}`
-    this._box.get<Label>('moneyText').text = fee
+    this.write('countText', `x ${fee}`)
+    this.write('moneyText', fee)
     this.fitPad(this._box.get('bg'))
     super.Show()
     this.fire('BANNER_SHOW')
@@ -24,8 +22,7 @@ export class TravelBoxLogic extends BasePanelLogic {
   }
 
   private onOkClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('TRAVEL_BOX_YES_CLICK')
+    this.answer('TRAVEL_BOX_YES_CLICK')
   }
 
   private onCloseClick(): void {

@@ -1,5 +1,5 @@
 import { EggData } from '../../data/EggData.ts'
-import { type Box, type Label, tweens } from '../../engine/index.ts'
+import { type Box, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
@@ -17,8 +17,8 @@ export class UpgradeBoxLogic extends BasePanelLogic {
   override Show(): void {
     const { name, data } = EggData.petInfo
     const next = data.isChild() ? '青年期' : '成熟期'
-    this._box.get<Label>('upgradeDescText').text = `${name}准备好成长为`
-    this._box.get<Label>('upgradeDescText2').text = next
+    this.write('upgradeDescText', `${name}准备好成长为`)
+    this.write('upgradeDescText2', next)
     this.hint.visible = true
     this._box.get('upgradeCenter').scale(1)
     this.bg.scaleY = 0

@@ -1,6 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
 import { EggData } from '../../data/EggData.ts'
-import { type FrameClip, type Label, timers } from '../../engine/index.ts'
+import { type FrameClip, timers } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { Celebration } from './parts/Celebration.ts'
@@ -16,10 +16,10 @@ export class UpgradeTypeShareBoxLogic extends BasePanelLogic {
     this.celebration = Celebration.on(this._box.get('sunlight'), this._box.get('animationBox'))
     const close = this._box.get('close')
     close.visible = false
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(close, this.onCloseClick)
     this.bindBtn(this._box.get('shareBtn'), this.onShareClick)
     this.bindBtn(this._box.get('againBtn'), this.onAgainClick)
-    this._box.get<Label>('shareAwardText').text = `+ ${Constant.SHARE_UPGRADE_AWARD}`
+    this.write('shareAwardText', `+ ${Constant.SHARE_UPGRADE_AWARD}`)
     const talker = this._box.get<FrameClip>('talker')
     talker.load('mainui2/ImageAnimation/DisplayShare.ani')
     this.pet = PetFigure.on(this._box.get('petShow'), 'UpgraderTypeShareBoxLogic').follow(talker).place(0, 0, 1.25)
@@ -63,17 +63,14 @@ export class UpgradeTypeShareBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK')
+    this.answer('UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK')
   }
 
   private onShareClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('UPGRADE_BOX_PANEL_SHARE_SHARE_CLICK')
+    this.answer('UPGRADE_BOX_PANEL_SHARE_SHARE_CLICK')
   }
 
   private onAgainClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('UPGRADE_BOX_PANEL_SHARE_AGAIN_CLICK')
+    this.answer('UPGRADE_BOX_PANEL_SHARE_AGAIN_CLICK')
   }
 }

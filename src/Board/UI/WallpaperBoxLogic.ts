@@ -48,13 +48,11 @@ export class WallpaperBoxLogic extends BasePanelLogic {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('WALLPAPER_PANEL_QM_CLICK')
+    this.answer('WALLPAPER_PANEL_QM_CLICK')
   }
 
   private onCloseClick(): void {
     this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('WALLPAPER_PANEL_CLOSE_CLICK')
+    this.answer('WALLPAPER_PANEL_CLOSE_CLICK')
   }
 }

@@ -1,12 +1,12 @@
 import { Constant } from '../../core/Constant.ts'
 import type { EEvent } from '../../core/EEvent.ts'
+import { clockText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { now, secondsSince } from '../../data/clock.ts'
+import { now, secondsSince, secondsUntil } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
-import { type Label, timers, tweens } from '../../engine/index.ts'
+import { timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import { clockText, secondsUntil } from '../scenery/countdown.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 const arrived = '00:00:00'
@@ -54,13 +54,13 @@ export class WelcomPageBoxLogic extends BasePanelLogic {
 
   /** Every second, as long as the page is open. */
   Refresh(): void {
-    this.write('papaerTime', letterText())
-    this.write('manTime', visitorText())
+    this.tell('papaerTime', letterText())
+    this.tell('manTime', visitorText())
     timers.once(1000, this, this.Refresh)
   }
 
-  private write(name: string, text: string): void {
-    this._box.get<Label>(`${name}Text`).text = text
+  private tell(name: string, text: string): void {
+    this.write(`${name}Text`, text)
     this._box.get(`${name}Sp`).visible = text !== arrived
   }
 }

@@ -22,7 +22,7 @@ export class Invitation extends Concern {
   checkEnterGame(): void {
     // anybody can write the query of a link
     const room: unknown = UtilManager.getInstance().getGamePlatform()?.launchQuery.roomId
-    if (!above.rooms || typeof room !== 'string' || room === '' || room === this.roomid) return
+    if (typeof room !== 'string' || room === '' || room === this.roomid) return
     this.roomid = room
     this.joinTimes = 0
     // the first of them can come inside the request
@@ -39,7 +39,7 @@ export class Invitation extends Concern {
 
   CallJoinRoom(): void {
     this.once(EEvent.ROOM_JOIN_FAIL, this.onJoinRoomFail)
-    above.rooms?.().JoinRoom(this.roomid)
+    above.rooms().JoinRoom(this.roomid)
   }
 
   onJoinRoomFail(): void {

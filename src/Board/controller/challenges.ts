@@ -38,7 +38,7 @@ export function wayToTarget(logic: BoradLogic, { type, recordType }: TargetData)
   const garden = () => town.onBackSideBtnClick()
   const school = () => {
     town.onSchoolClick()
-    above.guide?.().TrackingTargetLearn(recordType)
+    above.guide().TrackingTargetLearn(recordType)
   }
   const places = () => outings.onFieldBtnClick()
   const visit = (position: number) => () => outings.visitPlace(position)

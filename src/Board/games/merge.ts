@@ -1,4 +1,5 @@
 // The rules of 2048: numbers on a square are pushed to one side, and equal ones that meet become one of twice the value.
+
 import { chance, draw } from '../../core/chance.ts'
 
 export const side = 4
@@ -11,7 +12,7 @@ export type Direction = 'left' | 'right' | 'up' | 'down'
 export const directions: readonly Direction[] = ['left', 'right', 'up', 'down']
 
 /** What becomes of one tile when the board is pushed. */
-export interface Slide {
+interface Slide {
   from: number
   to: number
   /** It has gone into the tile that comes to stand there. */
@@ -100,9 +101,3 @@ export function swipe(dx: number, dy: number): Direction | null {
   if (Math.abs(dx) > Math.abs(dy)) return dx < 0 ? 'left' : 'right'
   return dy < 0 ? 'up' : 'down'
 }
-
-const twoDigits = (count: number): string => String(count).padStart(2, '0')
-
-/** Minutes and seconds; it begins anew after an hour. */
-export const clockText = (seconds: number): string =>
-  `${twoDigits(Math.floor(seconds / 60) % 60)}:${twoDigits(seconds % 60)}`

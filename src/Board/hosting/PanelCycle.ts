@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, type Method, type Point, reportError, type Script, timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
@@ -226,8 +227,8 @@ export class PanelCycle {
 
   private excuse({ script, answers, carries }: PanelPlan): void {
     // a notice that cannot be shown cannot be told of either
-    if (script !== 'ToastBoxLogic') this.bus.Event('SHOW_TOAST', sorry)
-    for (const answer of answers) this.bus.Event(answer, carries?.())
+    if (script !== 'ToastBoxLogic') fire('SHOW_TOAST', sorry)
+    for (const answer of answers) fire(answer, carries?.())
   }
 
   // --- going --------------------------------------------------------------------------------------------------------

@@ -29,7 +29,7 @@ const games = {
   },
 } as const
 
-export type GameName = keyof typeof games
+type GameName = keyof typeof games
 
 /** What both games have around them. Their scripts find it in these boxes, by the name of the view. */
 const shell = {

@@ -31,6 +31,6 @@ export function loadAtlas(paths: readonly string[], caller?: object | null, read
 }
 
 /** Lets go of an atlas; it can be loaded again. */
-export function clearUI(path: string, hostPath = placeOf(path)): void {
-  loader.release(UtilManager.getInstance().onGamePlatform() ? hostPath : placeOf(path))
+export function clearUI(path: string): void {
+  loader.release(placeOf(path))
 }

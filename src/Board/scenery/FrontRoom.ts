@@ -2,11 +2,11 @@ import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type Box, type FrameClip, type Picture, timers } from '../../engine/index.ts'
-import { SceneryPart } from './SceneryPart.ts'
 import type { SceneSprite } from './SceneSprite.ts'
+import { ThingPart } from './ThingPart.ts'
 
 /** What covers the actors in a room, with the fingers that point at it. */
-export class FrontRoom extends SceneryPart {
+export class FrontRoom extends ThingPart {
   private readonly bathSprite = this.layer.get<Picture>('bathSprite')
   private readonly beiziSprite = this.layer.get<Picture>('beiziSprite')
   private readonly lightSprite = this.layer.get<Picture>('lightSprite')
@@ -15,12 +15,9 @@ export class FrontRoom extends SceneryPart {
   /** What the pet has laid beside its bed. */
   private readonly thingSprite = this.layer.get<Picture>('thingSprite')
 
-  constructor(
-    layer: Box,
-    private readonly sprite: SceneSprite,
-  ) {
-    super(layer)
-    this.bgSpriteClick = sprite.sprite.get('bgSpriteClick')
+  constructor(layer: Box, thing: SceneSprite) {
+    super(layer, thing)
+    this.bgSpriteClick = thing.sprite.get('bgSpriteClick')
     this.lightSprite.on('click', this, this.onLightClick)
     this.thingSprite.on('loaded', this, this.layThing)
     this.lightClick.visible = false
@@ -54,11 +51,11 @@ export class FrontRoom extends SceneryPart {
     fire('LIGHT_CLICK')
   }
 
-  readonly showKitchen = () => this.sprite.show('deskSprite')
-  readonly showResturant = () => this.sprite.show('deskSprite_r')
+  readonly showKitchen = () => this.thing.show('deskSprite')
+  readonly showResturant = () => this.thing.show('deskSprite_r')
 
   hideBgSprite(): void {
-    this.sprite.hide()
+    this.thing.hide()
     this.bgSpriteClick.visible = false
   }
 
@@ -71,7 +68,7 @@ export class FrontRoom extends SceneryPart {
 
   showBgSpriteClick(what: string): void {
     if (what === 'cesuoLaClick') {
-      const { width, height } = this.sprite.sprite
+      const { width, height } = this.thing.sprite
       this.bgSpriteClick.pos(width / 2, height / 2).visible = true
     } else if (what === 'lightClick') {
       this.lightClick.visible = true

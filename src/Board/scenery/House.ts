@@ -4,8 +4,8 @@ import { secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { Box, Label } from '../../engine/index.ts'
-import { SceneryPart } from './SceneryPart.ts'
 import type { SceneSprite } from './SceneSprite.ts'
+import { ThingPart } from './ThingPart.ts'
 
 /** At which level of dirt each piece is seen. */
 const dirtLevels = { dirty1: 3, dirty2: 3, dirty3: 2, dirty4: 2, dirty5: 2 } as const
@@ -16,17 +16,14 @@ const stages = [25, 100] as const
 const bar = { width: 150, height: 30 } as const
 
 /** The dirt that gathers at home, and the house outside, which grows with the ads that were watched. */
-export class House extends SceneryPart {
+export class House extends ThingPart {
   private readonly bgDirty = this.layer.get('bgDirty')
   private readonly housesliderbg = this.layer.get('housesliderbg')
   private readonly slider = this.housesliderbg.get('slider')
   private readonly progressText = this.housesliderbg.get<Label>('progressText')
 
-  constructor(
-    layer: Box,
-    private readonly sprite: SceneSprite,
-  ) {
-    super(layer)
+  constructor(layer: Box, thing: SceneSprite) {
+    super(layer, thing)
     this.housesliderbg.on('click', this, () => fire('HOUSE_HINT_CLICK'))
   }
 
@@ -50,7 +47,7 @@ export class House extends SceneryPart {
     const { baseWatch } = EggData.playerInfo
     const house = stages.filter((needed) => baseWatch >= needed).length
     EggData.playerInfo.house = house
-    this.sprite.show(`house${house + 1}`)
+    this.thing.show(`house${house + 1}`)
     const next = stages[house]
     this.housesliderbg.visible = next !== undefined
     if (next === undefined) return

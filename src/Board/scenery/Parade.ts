@@ -2,8 +2,8 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { Box, Skeleton } from '../../engine/index.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
-import { SceneryPart } from './SceneryPart.ts'
 import type { SceneSprite } from './SceneSprite.ts'
+import { ThingPart } from './ThingPart.ts'
 
 /** Ids of the townspeople who come to the wedding, the first in front. */
 const npcRoads = [7, 5, 41, 3, 10, 25, 32, 45, 16, 6, 36, 4, 1, 0, 13, 8, 14, 26, 12, 23, 22, 11, 24, 9, 2, 37] as const
@@ -20,7 +20,7 @@ const figureOf = (index: number): string => {
 }
 
 /** The townspeople who pass behind the pair on its wedding road. They walk on the layer's second sprite. */
-export class Parade extends SceneryPart {
+export class Parade extends ThingPart {
   private npcIndex = 0
   private walkers: Skeleton[] = []
   private animationIndex = 0
@@ -29,12 +29,9 @@ export class Parade extends SceneryPart {
   private isWaiting = false
   private readonly stand: Box
 
-  constructor(
-    layer: Box,
-    private readonly sprite: SceneSprite,
-  ) {
-    super(layer)
-    this.stand = sprite.sprite
+  constructor(layer: Box, thing: SceneSprite) {
+    super(layer, thing)
+    this.stand = thing.sprite
   }
 
   /** Loads the first ones ahead. */
@@ -44,7 +41,7 @@ export class Parade extends SceneryPart {
 
   start(): void {
     this.npcIndex = 0
-    this.sprite.clear()
+    this.thing.clear()
     this.stand.visible = true
     DispatchManager.getInstance().On('PET_ANIMATION_TAG', this, this.onAnimaitionLabel)
     this.InitNpcRoad()

@@ -1,10 +1,11 @@
 import { fire } from '../../core/fire.ts'
+import { clockText } from '../../core/format.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
+import { secondsUntil } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { feedTime } from '../../data/rules/offers.ts'
 import { type Box, type Label, type Picture, type TimelinePlayer, timers } from '../../engine/index.ts'
-import { clockText, secondsUntil } from './countdown.ts'
 import { SceneryPart } from './SceneryPart.ts'
 
 const fullBowl = 'backg/food1-f.png'
@@ -66,6 +67,7 @@ export class PlaceBox extends SceneryPart {
 
   override leave(): void {
     this.placeBox.visible = false
+    this.changePlaceEffect.stop()
     timers.clear(this, this.onUpdateFoodTime)
   }
 

@@ -1,11 +1,11 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
-import { DAY } from '../../data/clock.ts'
+import { clockText } from '../../core/format.ts'
+import { DAY, secondsUntil } from '../../data/clock.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type Box, type Label, timers } from '../../engine/index.ts'
-import { clockText, secondsUntil } from './countdown.ts'
-import { SceneryPart } from './SceneryPart.ts'
 import type { SceneSprite } from './SceneSprite.ts'
+import { ThingPart } from './ThingPart.ts'
 
 const DEAD = 4
 
@@ -18,15 +18,12 @@ const wishes: Readonly<Record<number, string>> = { 0: '需要水', 1: '需要除
 const player = () => EggData.playerInfo
 
 /** The plant of the farm garden, with the time until it needs something. */
-export class Plant extends SceneryPart {
+export class Plant extends ThingPart {
   private readonly timeSprite = this.layer.get('timeSprite')
   private readonly timeLabel = this.timeSprite.get<Label>('timeLabel')
 
-  constructor(
-    layer: Box,
-    private readonly sprite: SceneSprite,
-  ) {
-    super(layer)
+  constructor(layer: Box, thing: SceneSprite) {
+    super(layer, thing)
     DispatchManager.getInstance().On('PLANT_GET_FURIT', this, this.HideTreeTimer)
   }
 
@@ -36,7 +33,7 @@ export class Plant extends SceneryPart {
     if (!kind || plantState === DEAD) this.HideTreeTimer()
     else this.ShowTreeTimer()
     const size = plantState === DEAD ? 'd' : sizes[plantCurSize]
-    if (kind && size) this.sprite.show(size + kind)
+    if (kind && size) this.thing.show(size + kind)
   }
 
   private ShowTreeTimer(): void {

@@ -1,19 +1,11 @@
 import { fire } from '../../core/fire.ts'
-import { type Box, loader, timers, tweens } from '../../engine/index.ts'
-import { SceneryPart } from './SceneryPart.ts'
-import type { SceneSprite } from './SceneSprite.ts'
+import { loader, timers, tweens } from '../../engine/index.ts'
+import { ThingPart } from './ThingPart.ts'
 
 const blinks = 5
 
 /** What falls down or shines before the actors: rewards, finds, and the halo of a growing pet. */
-export class Rewards extends SceneryPart {
-  constructor(
-    layer: Box,
-    private readonly thing: SceneSprite,
-  ) {
-    super(layer)
-  }
-
+export class Rewards extends ThingPart {
   readonly showGameGift = () => this.drop('gameGift')
   readonly showGameMoneyBag = () => this.drop('moneyBag')
 

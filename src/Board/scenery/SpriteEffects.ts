@@ -1,7 +1,6 @@
 import { fire } from '../../core/fire.ts'
-import { type Box, timers, tweens } from '../../engine/index.ts'
-import { SceneryPart } from './SceneryPart.ts'
-import type { SceneSprite } from './SceneSprite.ts'
+import { timers, tweens } from '../../engine/index.ts'
+import { ThingPart } from './ThingPart.ts'
 
 /** How large the heart becomes with each beat; with the last it bursts. */
 const beats = [
@@ -11,14 +10,7 @@ const beats = [
 ] as const
 
 /** What the thing on the layer's first sprite does. It ends when another thing is shown there. */
-export class SpriteEffects extends SceneryPart {
-  constructor(
-    layer: Box,
-    private readonly thing: SceneSprite,
-  ) {
-    super(layer)
-  }
-
+export class SpriteEffects extends ThingPart {
   /** The heart sinks, beats and bursts. */
   ShowHeartAnimation(): void {
     const { sprite } = this.thing

@@ -4,15 +4,15 @@ import { inFrame } from '../../core/answers.ts'
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
-import { parseJson } from '../../core/json.ts'
 import { onRunEnd } from '../../core/run.ts'
+import { parseJson } from '../../engine/index.ts'
 import type { Accounts } from '../../hosts/Host.ts'
 import { host } from '../../hosts/index.ts'
 import { isRecord } from '../stored.ts'
 import { SaveKeeper } from './SaveKeeper.ts'
 import { recall, store } from './storage.ts'
 
-export interface LocalUserRecord {
+interface LocalUserRecord {
   user: string
   password: string
 }

@@ -1,7 +1,7 @@
-import { parseJson } from '../../core/json.ts'
+import { parseJson } from '../../engine/index.ts'
 import { recall, store } from './storage.ts'
 
-export const GAME_INFO_TAG = '__gameInfo__'
+const GAME_INFO_TAG = '__gameInfo__'
 
 /** A note that tools leave beside the game. Undefined when there is none to be read. */
 export function getGameInfoFromStorage(): unknown {

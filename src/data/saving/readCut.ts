@@ -1,4 +1,4 @@
-import { parseJson } from '../../core/json.ts'
+import { parseJson } from '../../engine/index.ts'
 
 /** Reads a JSON text whose end is missing: all that was complete before the cut. Undefined when that is nothing. */
 export function readCut(text: string): unknown {

@@ -7,7 +7,7 @@ import type { Script } from '../Script.ts'
 export const Change = { Transform: 1, Look: 2, Children: 4, Content: 8 } as const
 
 /** Nodes that changed since the last drawn frame. Without a renderer nobody collects them. */
-export interface ChangeQueue {
+interface ChangeQueue {
   push(node: Box): void
 }
 
@@ -287,10 +287,6 @@ export class Box {
   /** Takes a child out without destroying it. */
   removeChild(child: Box): void {
     if (child.parent === this) this.detach(child, false)
-  }
-
-  removeChildren(): void {
-    for (const child of [...this.children]) this.removeChild(child)
   }
 
   removeSelf(): void {

@@ -2,7 +2,7 @@ import { breakLines, fontMetrics, textWidth } from '../text.ts'
 import { Box, Change } from './Box.ts'
 
 export type Align = 'left' | 'center' | 'right'
-export type VerticalAlign = 'top' | 'middle' | 'bottom'
+type VerticalAlign = 'top' | 'middle' | 'bottom'
 
 /**
  * Text in the game font. Without a size of its own a label is as large as its text, and is so right after the text was

@@ -20,7 +20,7 @@ export abstract class ListRow<Data = unknown> extends Box {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each list knows what its own rows take
-export type RowClass = new () => ListRow<any>
+type RowClass = new () => ListRow<any>
 
 /**
  * Shows records in rows of one class, in one or more columns. Only the rows that can be seen exist; they are reused while

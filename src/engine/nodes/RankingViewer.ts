@@ -2,7 +2,7 @@ import { timers } from '../runtime.ts'
 import { Box } from './Box.ts'
 
 /** How messages reach the host's ranking canvas, on hosts that have one. */
-export type RankingChannel = (message: Record<string, unknown>) => void
+type RankingChannel = (message: Record<string, unknown>) => void
 
 let channel: RankingChannel | null = null
 /** Screen pixels a stage unit; null where nobody has to know the viewers' places. */

@@ -1,4 +1,3 @@
-import { tweens } from '../runtime.ts'
 import type { Touch } from '../Touches.ts'
 import { Box } from './Box.ts'
 
@@ -62,14 +61,6 @@ export class ScrollPanel extends Box {
     return Math.max(0, this.contentLength - (this.sideways ? this.width : this.height))
   }
 
-  /** Glides to a value. */
-  glideTo(value: number, milliseconds = 200): void {
-    this.speed = 0
-    tweens.to(this as ScrollPanel, { scrollValue: Math.max(0, Math.min(value, this.maximum)) }, milliseconds, {
-      ease: 'sineOut',
-    })
-  }
-
   protected onScroll(): void {}
 
   /** Moves a thrown panel on; lives on the frame loop while the panel is on the stage. */
@@ -100,7 +91,6 @@ export class ScrollPanel extends Box {
   }
 
   private onPress(touch: Touch): void {
-    tweens.stop(this)
     this.speed = 0
     this.grip = { at: this.along(touch), value: this.value, dragging: false }
   }

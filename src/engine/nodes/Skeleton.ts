@@ -46,10 +46,6 @@ export class SkeletonTemplate {
     }
   }
 
-  get clipCount(): number {
-    return this.rig.document.clips.length
-  }
-
   picture(name: string): Texture | null {
     return this.pictures.get(name) ?? null
   }

@@ -27,7 +27,7 @@ export class TextInput extends Box {
   /** The most characters that can be typed; 0 for any number. */
   maxLength = 0
   private field: { close(): void } | null = null
-  private _focused = false
+  private focused = false
 
   constructor() {
     super()
@@ -109,21 +109,17 @@ export class TextInput extends Box {
     this.label.height = value
   }
 
-  get focused(): boolean {
-    return this._focused
-  }
-
   focus(): void {
-    if (this._focused || !this.isOnStage) return
-    this._focused = true
+    if (this.focused || !this.isOnStage) return
+    this.focused = true
     this.field = entry?.open(this) ?? null
     this.label.visible = !this.field
     this.emit('focus')
   }
 
   blur(): void {
-    if (!this._focused) return
-    this._focused = false
+    if (!this.focused) return
+    this.focused = false
     this.field?.close()
     this.field = null
     this.label.visible = true

@@ -1,3 +1,4 @@
+import type { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { pick } from '../../core/chance.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
@@ -24,4 +25,18 @@ export function bringCompanion(act: Act, look: PetBodyInfo): void {
   act.handOver('companion')
   act.hold('companion', () => act.friendManager.hideNpc())
   act.friendManager.showNpcPet(look)
+}
+
+/** The parent of a child comes in, where that is seen, and goes on with what it does there. */
+export function bringParent(
+  act: Act,
+  parent: PetBodyInfo | null,
+  stay: NPCAnimationType,
+  enter?: NPCAnimationType,
+): void {
+  if (!parent) return
+  bringCompanion(act, parent)
+  const settle = () => act.loop(act.friendManager, stay)
+  if (enter) act.play(act.friendManager, enter, settle)
+  else settle()
 }

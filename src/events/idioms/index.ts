@@ -3,7 +3,7 @@
 export { discoverPhoto } from './album.ts'
 export { attend } from './attend.ts'
 export { type AdDouble, giveAward } from './award.ts'
-export { bringCompanion, chooseParent } from './companion.ts'
+export { bringCompanion, bringParent, chooseParent } from './companion.ts'
 export { pickUpDroppings } from './droppings.ts'
 export { openEgg } from './egg.ts'
 export { gainExperience } from './experience.ts'

@@ -1,5 +1,5 @@
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { above } from '../../sim/above.ts'
 
@@ -9,8 +9,7 @@ export function raiseMood(points: number): number {
   const gained = Math.min(points, 100 - pet.mood)
   pet.mood += gained
   above.board().InitHeartHintShow(`心情+${points}`, 'heart')
-  const bus = DispatchManager.getInstance()
-  bus.Event(EEvent.PET_INFO_CHANGE_MOOD)
-  bus.Event(EEvent.PET_MOOD_ADD, gained)
+  fire(EEvent.PET_INFO_CHANGE_MOOD)
+  fire(EEvent.PET_MOOD_ADD, gained)
   return gained
 }

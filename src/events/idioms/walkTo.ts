@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
@@ -68,9 +67,8 @@ export function walkTo(event: EventBase, trip: Trip, then: Method): void {
 
 /** The gauges on the board start nothing until the event ends. */
 export function lockGauges(event: EventBase): void {
-  const bus = DispatchManager.getInstance()
-  event.hold('gauges', () => bus.Event(EEvent.ANIMATION_EVENT_FINISH))
-  bus.Event(EEvent.ANIMATION_EVENT_START)
+  event.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
+  fire(EEvent.ANIMATION_EVENT_START)
 }
 
 /** Notes on the event when the pictures of a place are in. Without them the pet goes home crying. */

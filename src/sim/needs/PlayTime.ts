@@ -1,6 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { HOUR, now } from '../../data/clock.ts'
@@ -50,7 +51,7 @@ export class PlayTime {
     above.board().closeShimingBox()
     const bus = DispatchManager.getInstance()
     bus.Once(EEvent.TOAST_PANEL_HIDE, this, this.onShimingCancel)
-    bus.Event(EEvent.SHOW_TOAST, '【健康系统】需要实名制后才能继续正常游戏.')
+    fire(EEvent.SHOW_TOAST, '【健康系统】需要实名制后才能继续正常游戏.')
   }
 
   onShimingCancel(): void {
@@ -65,13 +66,13 @@ export class PlayTime {
     this.toastString = LocalString(limit)
     const bus = DispatchManager.getInstance()
     bus.On(EEvent.TOAST_PANEL_HIDE, this, this.onAtTimeToast)
-    bus.Event(EEvent.SHOW_TOAST, this.toastString)
+    fire(EEvent.SHOW_TOAST, this.toastString)
   }
 
   /** The warning cannot be closed while it holds. */
   onAtTimeToast(): void {
     const bus = DispatchManager.getInstance()
-    if (limitReached()) bus.Event(EEvent.SHOW_TOAST, this.toastString)
+    if (limitReached()) fire(EEvent.SHOW_TOAST, this.toastString)
     else bus.Off(EEvent.TOAST_PANEL_HIDE, this, this.onAtTimeToast)
   }
 }

@@ -32,9 +32,11 @@ export class Caretaker {
   /** Until then the pet is on its way, and nothing else is asked of it. */
   private patience = 0
 
-  /** The best mood since the pet was sent somewhere, and the strokes that did not raise it. */
+  /** The mood before the last stroke, and how many in a row did not raise it. */
   private cheered = 0
   private strokes = 0
+  /** Looks at the screen without an idea what to do. */
+  private puzzled = 0
   private sentTo = ''
   private vain = 0
   private readonly monkey: Monkey
@@ -50,7 +52,7 @@ export class Caretaker {
     this.habits = [
       ...['enterBox', 'restartText', 'ToastBox/okBtn'].map(tap),
       ...['AwardAnimationSubPanel2/closeBtn', 'AwardAnimationSubPanel2', 'NewEventBox'].map(tap),
-      ...['okInputBtn', 'norBtn', 'selectNoBox'].map(tap),
+      ...['okInputBtn', 'norBtn', 'selectNoBox', 'nextphotoBtn', 'cameraBtn'].map(tap),
       { name: 'sign in', act: () => this.signIn() },
       { name: 'award of a task', act: () => this.claim() },
       { name: 'medicine', act: () => this.heal() },
@@ -87,9 +89,14 @@ export class Caretaker {
     for (const { name, act } of this.habits) {
       if (!(await act())) continue
       this.diary.push(name)
+      this.puzzled = 0
       return true
     }
-    return false
+    // the pet is busy with something else, or it waits for something that one has to find out
+    if (this.isAsleep || this.sees('feedMask') || ++this.puzzled < 5) return false
+    await this.monkey.press()
+    this.diary.push(`tried ${this.monkey.diary.at(-1)}`)
+    return true
   }
 
   // --- looking ------------------------------------------------------------------------------------------------------
@@ -182,9 +189,13 @@ export class Caretaker {
   private async stroke(): Promise<boolean> {
     const mood = this.gauge('mood')
     if (mood > cheerful || !this.play.node('petBox')?.tappable) return false
-    if (mood > this.cheered) Object.assign(this, { cheered: mood, strokes: 0 })
-    // here it does not care for it
-    if (++this.strokes > 10) return false
+    this.strokes = mood > this.cheered ? 0 : this.strokes + 1
+    this.cheered = mood
+    if (this.strokes > 10) {
+      // it does not care for it now
+      this.strokes = 0
+      this.patience = this.play.host.now + 8000
+    }
     await this.rub()
     return true
   }
@@ -217,7 +228,7 @@ export class Caretaker {
     if (!this.play.node(name)?.tappable) return false
     this.vain = name === this.sentTo ? this.vain + 1 : 0
     this.sentTo = name
-    this.cheered = this.strokes = 0
+    this.strokes = 0
     if (this.vain > 2) await this.monkey.press()
     else await this.play.tap(name)
     this.patience = this.play.host.now + 6000

@@ -10,6 +10,7 @@ type Player = Record<'level' | 'everyDayAwardLevel', number> &
   Record<'everyDayTaskAward' | 'everyDayAward' | 'totalDayAward', number[]> & {
     everyDayTaskDate: string
     lastEveryDayAwardDate: string
+    offLineAwardDate: string
     everyDayTaskAllFinishGife: boolean
   }
 
@@ -20,6 +21,9 @@ interface Purse {
 
 /** What analytics calls the payment of an award. */
 const award = '奖励获得'
+
+/** Coins in each letter. */
+const letter = 125
 
 const none: Purse = { money: 0, gold: 0 }
 /** What a prepared save leaves out. */
@@ -77,6 +81,7 @@ function earned(before: Player, now: Player): Purse {
     const task = tasks.find((each) => each.id === id)
     if (task) purses.push({ [task.awardType]: task.award })
   }
+  if (before.offLineAwardDate && before.offLineAwardDate !== now.offLineAwardDate) purses.push({ money: letter })
   if (now.everyDayTaskAllFinishGife && !(today && before.everyDayTaskAllFinishGife)) purses.push({ money: 125, gold: 3 })
   for (const id of isNew(before.totalDayAward, now.totalDayAward, today)) purses.push(online[id] ?? none)
   if (before.lastEveryDayAwardDate && before.lastEveryDayAwardDate !== now.lastEveryDayAwardDate) {

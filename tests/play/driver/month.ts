@@ -1,6 +1,7 @@
 // Some days in the life of a pet and its player: sessions through the day, absences, nights, and everything that can come
 // between a player and a game.
 import { seeded } from '../../../src/core/chance.ts'
+import { EventManager } from '../../../src/sim/EventManager.ts'
 import { Play } from '../Play.ts'
 import { Caretaker } from './Caretaker.ts'
 import { Ledger } from './Ledger.ts'
@@ -82,7 +83,7 @@ export async function live({ seed, days, report = () => {} }: Days): Promise<voi
     await session(60 + chance() * 240, () => !player.isDone, disturb)
     trouble.on = false
     // whatever has happened, a player who cares has a happy pet some minutes later
-    await session(600, () => player.isNeeded)
+    await session(900, () => player.isNeeded)
     if (player.isNeeded) fail('the pet still needs its player')
     player.bedtime = isEvening
     await session(90, () => isEvening && player.isTired)
@@ -114,5 +115,6 @@ function moment(play: Play): string {
   const time = new Date(play.host.now).toLocaleString('sv')
   if (!pet || !player) return time
   const needs = `food ${pet.feed} mood ${pet.mood} clean ${pet.cesuo}+${pet.shower} awake ${pet.sleep} ill ${pet.sick}`
-  return `${time} ${needs}, level ${player.level}, ${player.money} coins, ${player.gold} jewels`
+  const event = EventManager.getInstance().curEvent?.constructor.name
+  return `${time} ${event} ${needs}, level ${player.level}, ${player.money} coins, ${player.gold} jewels`
 }

@@ -1,10 +1,12 @@
 // The small games without a screen: what may happen on their boards, and long games played at random.
+
 import { afterEach, beforeEach, describe, expect, it, test } from 'vitest'
 import * as dig from '../../../src/Board/games/dig.ts'
 import * as merge from '../../../src/Board/games/merge.ts'
 import * as pairs from '../../../src/Board/games/pairs.ts'
 import * as piano from '../../../src/Board/games/piano.ts'
 import { seeded, setChance } from '../../../src/core/chance.ts'
+import { minutesText } from '../../../src/core/format.ts'
 
 beforeEach(() => setChance(seeded(1)))
 afterEach(() => setChance())
@@ -66,7 +68,7 @@ describe('2048', () => {
   })
 
   it('tells time and coins', () => {
-    expect([65, 3600].map(merge.clockText)).toEqual(['01:05', '00:00'])
+    expect([65, 3600].map(minutesText)).toEqual(['01:05', '00:00'])
     expect([76, 80].map(merge.coinsFor)).toEqual([1, 2])
   })
 })

@@ -1,4 +1,5 @@
 // Boxes that ask and tell, fingers, and what lies over the board for a moment.
+
 import { beforeEach, describe, expect, it, test } from 'vitest'
 import { bgFontBox } from '../../../content/views/board/scenery.ts'
 import { views as help } from '../../../content/views/hud/help.ts'
@@ -13,6 +14,7 @@ import { EveryDayAskBoxLogic } from '../../../src/Board/UI/EveryDayAskBoxLogic.t
 import { FingerBoxLogic } from '../../../src/Board/UI/FingerBoxLogic.ts'
 import { HeartHintAnimationLogic } from '../../../src/Board/UI/HeartHintAnimationLogic.ts'
 import { InputBoxLogic } from '../../../src/Board/UI/InputBoxLogic.ts'
+import { DayItem } from '../../../src/Board/UI/Item/DayItem.ts'
 import { JiesuoBoxLogic } from '../../../src/Board/UI/JiesuoBoxLogic.ts'
 import { ShitBoxLogic } from '../../../src/Board/UI/ShitBoxLogic.ts'
 import { ShitLogic } from '../../../src/Board/UI/ShitLogic.ts'
@@ -23,7 +25,7 @@ import { Place } from '../../../src/core/Place.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
-import { type Label, type Picture, registerScript, Script, type TextInput, tweens } from '../../../src/engine/index.ts'
+import { type Label, type Picture, registerScript, type TextInput, tweens } from '../../../src/engine/index.ts'
 import { at, listen } from '../data/tables.ts'
 import { begin, bring, host, missing, node, partOf, pass, tap, text } from './panels.ts'
 
@@ -191,11 +193,7 @@ it.each([
   ['a later one was taken first', [1], 11 * 60, true],
   ['all were taken', [0, 1, 2, 3, 4, 5], 99 * 60, false],
 ])('online rewards can be claimed together: %s', (_, taken, seconds, isDue) => {
-  class Cell extends Script {
-    Init(): void {}
-    Refresh(): void {}
-  }
-  registerScript('Board/UI/Item/DayItem', Cell)
+  registerScript('Board/UI/Item/DayItem', DayItem)
   EggData.playerInfo.totalDayAward = taken
   UtilManager.getInstance().serverOnlineTime = seconds * 1000
   const panel = bring(TotalOnlinePanelLogic, view('TotalOnlinePanel'))
@@ -211,7 +209,10 @@ describe('hints', () => {
     const lines = new Set<Label>()
     for (let time = 0; time < 80_000; time += 100) {
       pass(100)
-      for (const line of node(box, 'bg').children) lines.add(line as Label)
+      const crossing = node(box, 'bg').children
+      for (const line of crossing) lines.add(line as Label)
+      const rows = crossing.map(({ y }) => y).sort((a, b) => a - b)
+      expect(rows.filter((y, index) => y - (rows[index - 1] ?? -999) < 50)).toEqual([])
     }
     const heights = [...lines].map(({ y }) => y)
     const colours = [...lines].map(({ color }) => color)

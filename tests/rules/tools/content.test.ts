@@ -10,7 +10,6 @@ const project = mkdtempSync(join(tmpdir(), 'content-'))
 /** A game of one panel, one clip and one table row, each of which asks for something that nobody made. */
 const sources: Record<string, string> = {
   'package.json': '{ "type": "module" }',
-  'content/gaps.txt': 'mainui/later/*.png # to be drawn\n',
   'content/texts.ts': "export const texts = { hello: ['你好', 'Hello'] }",
   'content/art/things.ts':
     'export const pictures = [{ path: \'ui/here.png\', width: 9, height: 9, svg: \'<rect width="9" height="9"/>\' }]',
@@ -25,7 +24,7 @@ const sources: Record<string, string> = {
   },
 }`,
   'content/clips/dance.ts': `export const clips = {
-  'ui/Dance.ani': { frameRate: 24, last: 1, images: ['ui/here.png', 'mainui/later/shoe.png', 'ui/shoe.png'], nodes: [] },
+  'ui/Dance.ani': { frameRate: 24, last: 1, images: ['ui/here.png', 'ui/shoe.png'], nodes: [] },
 }`,
   'content/tables/weather.ts':
     "export default [\n  { id: 1, image: 'ui/here.png' },\n  { id: 2, image: 'ui/cake.png' },\n]",

@@ -65,9 +65,8 @@ export class ClassItem extends ViewRow<ClassData> {
   }
 
   private answer(name: EEvent): void {
-    const bus = DispatchManager.getInstance()
-    bus.Event('BUTTON_SOUND')
-    bus.Event(name, this.dataSource)
+    fire('BUTTON_SOUND')
+    fire(name, this.dataSource)
   }
 
   private onAdClick(): void {

@@ -1,8 +1,8 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
-import { medalOf, scoreText } from '../parts/ranking.ts'
+import { drawHead, medalOf, scoreText } from '../parts/ranking.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 import type { ContactInfo } from './ContactInfo.ts'
 
@@ -18,20 +18,14 @@ export class ContactItem extends ViewRow<ContactInfo> {
   }
 
   protected draw(info: ContactInfo): void {
-    const { da, isPc, randId } = info
+    const { da, randId } = info
     this.get<Label>('name_text').text = da.name
     this.get<Label>('text_score').text = scoreText(da)
     this.get<Label>('rank_text').text = String(randId)
     const medal = this.get<Picture>('no')
     medal.visible = medalOf(randId) !== ''
     medal.skin = medalOf(randId)
-    const part = this.get<Picture>('image_head')
-    const whole = this.get<Picture>('img_head')
-    this.get('image_panel').visible = isPc
-    whole.visible = !isPc
-    if (isPc) part.pos(da.x, da.y).scale(da.scaleX, da.scaleY)
-    const head = isPc ? part : whole
-    head.skin = da.image
+    drawHead(this, info, da)
     this.offer(stateOf(info))
   }
 
@@ -49,9 +43,8 @@ export class ContactItem extends ViewRow<ContactInfo> {
   }
 
   private announce(name: EEvent): void {
-    const bus = DispatchManager.getInstance()
-    bus.Event('BUTTON_SOUND')
-    bus.Event(name, this.dataSource)
+    fire('BUTTON_SOUND')
+    fire(name, this.dataSource)
   }
 }
 

@@ -4,6 +4,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { DayAwardData } from '../../../data/records.ts'
 import { type Label, type Picture, Script, tweens } from '../../../engine/index.ts'
+import type { BasePanelLogic } from '../BasePanelLogic.ts'
 import { fitPicture } from '../parts/fitPicture.ts'
 import { iconOf } from '../parts/goods.ts'
 
@@ -93,4 +94,15 @@ function giftOf({ id, gold, money, foodIndex, itemIndex }: DayAwardData): { icon
   const item = itemIndex >= 0 ? reader.getItemDatasById(itemIndex) : null
   const icon = food ? iconOf(food.image, 'food') : item ? iconOf(item.image, 'toy') : ''
   return { icon, count: icon ? 'x1' : '' }
+}
+
+/** The gifts of a panel, in its cells "day1", "day2" and so on. */
+export function initDays(panel: BasePanelLogic, records: readonly DayAwardData[], everyday: boolean): DayItem[] {
+  return records.map((record, index) => {
+    const cell = panel._box.get(`day${index + 1}`)
+    const item = cell.script(DayItem) as DayItem
+    panel.registBtn(cell, 1, 0.9)
+    item.Init(record, everyday)
+    return item
+  })
 }

@@ -1,3 +1,4 @@
+import { twoDigits } from '../../../core/format.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { LevelData } from '../../../data/records.ts'
 import type { Label } from '../../../engine/index.ts'
@@ -14,7 +15,7 @@ export class LevelItem extends ViewRow<LevelData> {
   protected draw({ level }: LevelData): void {
     const own = EggData.playerInfo.level
     const reached = own >= level
-    this.get<Label>('levelText').text = String(level).padStart(2, '0')
+    this.get<Label>('levelText').text = twoDigits(level)
     for (const name of ['levelSprite', 'levelText']) this.get(name).visible = reached
     this.get('lockSprite').visible = !reached
     this.get('bubbleSprite').visible = own === level

@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import type { PaiBoxInfo } from '../../../core/PaiBoxInfo.ts'
 import { type Picture, Script, tweens } from '../../../engine/index.ts'
 import type { Sparks } from '../parts/Sparks.ts'
@@ -90,8 +90,7 @@ export class PaiBoxLogic extends Script {
 
   private onClick(): void {
     if (this.isShow || this.match) return
-    const bus = DispatchManager.getInstance()
-    bus.Event('BUTTON_SOUND')
-    bus.Event('PETCITY_GAME_PAI_BOX_CLICK', this.data)
+    fire('BUTTON_SOUND')
+    fire('PETCITY_GAME_PAI_BOX_CLICK', this.data)
   }
 }

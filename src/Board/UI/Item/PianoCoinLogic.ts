@@ -1,5 +1,5 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { type Box, Script, tweens } from '../../../engine/index.ts'
 
 /** A coin that lies free on the piano: it bobs until it is taken or has gone by. */
@@ -46,8 +46,7 @@ export class PianoCoinLogic extends Script {
   }
 
   private onClick(): void {
-    const bus = DispatchManager.getInstance()
-    bus.Event('MONEY_SOUND')
-    bus.Event(this.event, this)
+    fire('MONEY_SOUND')
+    fire(this.event, this)
   }
 }

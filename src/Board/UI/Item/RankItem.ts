@@ -1,5 +1,6 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { type Label, type Picture, tweens } from '../../../engine/index.ts'
+import { drawHead } from '../parts/ranking.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 import type { ContactInfo } from './ContactInfo.ts'
 
@@ -15,21 +16,15 @@ export class RankItem extends ViewRow<ContactInfo> {
     DispatchManager.getInstance().On('POP_RANK_ITEM', this, this.Showpop)
   }
 
-  protected draw({ da, isme, isPc, randId }: ContactInfo): void {
+  protected draw(info: ContactInfo): void {
+    const { da, isme, randId } = info
     const { frame, outline } = looks[isme ? 'own' : 'other']
     this.get<Picture>('bg').skin = frame
     this.write('name_text', da.name, outline)
     this.write('text_score', `${da.score}${da.type === 'level' ? '级' : '分'}`, outline)
     this.write('rank_text', String(randId), outline)
     this.get('no').visible = randId === 1
-    // neighbours are shown by a part of their picture
-    const part = this.get<Picture>('image_head')
-    const whole = this.get<Picture>('img_head')
-    this.get('image_panel').visible = isPc
-    whole.visible = !isPc
-    if (isPc) part.pos(da.x1, da.y1).scale(da.scaleX1, da.scaleY1)
-    const head = isPc ? part : whole
-    head.skin = da.image
+    drawHead(this, info, { x: da.x1, y: da.y1, scaleX: da.scaleX1, scaleY: da.scaleY1 })
   }
 
   private write(name: string, text: string, outline: string): void {

@@ -1,9 +1,9 @@
+import { clockText } from '../../../core/format.ts'
 import { now } from '../../../data/clock.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { EveryDayTaskData } from '../../../data/records.ts'
-import { type Box, type FrameClip, type Label, type List, tweens } from '../../../engine/index.ts'
-import { clockText } from '../../scenery/countdown.ts'
+import { type Box, type FrameClip, type List, tweens } from '../../../engine/index.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 import { LifeItemBox } from '../Item/LifeItemBox.ts'
 
@@ -41,7 +41,7 @@ export class DailyPage extends BasePanelLogic {
   tick(): void {
     const time = now()
     const seconds = time.getHours() * 3600 + time.getMinutes() * 60 + time.getSeconds()
-    this._box.get<Label>('timeLabel').text = clockText(24 * 3600 - seconds, 2)
+    this.write('timeLabel', clockText(24 * 3600 - seconds, 2))
   }
 
   // --- the chest ------------------------------------------------------------------------------------------------------------

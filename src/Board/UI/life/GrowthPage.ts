@@ -1,10 +1,10 @@
+import { clockText } from '../../../core/format.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
-import type { Box, Label, List } from '../../../engine/index.ts'
+import type { Box, List } from '../../../engine/index.ts'
 import { requestAd } from '../../../services/requests.ts'
-import { clockText } from '../../scenery/countdown.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 import { LifeGrowItemBox } from '../Item/LifeGrowItemBox.ts'
 import { PetFigure } from '../parts/PetFigure.ts'
@@ -99,10 +99,6 @@ export class GrowthPage extends BasePanelLogic {
     this._box.get('addSpeedBtn').visible = price === 'jewels'
   }
 
-  private write(name: string, text: string): void {
-    this._box.get<Label>(name).text = text
-  }
-
   // --- buttons --------------------------------------------------------------------------------------------------------------
 
   private onAdClick(): void {
@@ -123,8 +119,7 @@ export class GrowthPage extends BasePanelLogic {
   }
 
   private onSpeedClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('LIFEBOX_PANEL_GROW_SPEED_CLICK')
+    this.answer('LIFEBOX_PANEL_GROW_SPEED_CLICK')
   }
 
   private onGrowingClick(): void {

@@ -3,7 +3,7 @@ import { now } from '../../../data/clock.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { stageTime } from '../../../data/rules/growing.ts'
 
-export interface GrowthWait {
+interface GrowthWait {
   /** Milliseconds until it grows; 0 or less when it is due. */
   left: number
   /** Milliseconds that the whole stage takes. */

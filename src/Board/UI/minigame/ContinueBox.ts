@@ -1,5 +1,5 @@
 import { DataManager } from '../../../data/DataManager.ts'
-import { type Label, timers } from '../../../engine/index.ts'
+import { timers } from '../../../engine/index.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { type GameId, gameNames } from './gameNames.ts'
 import { ShellBox } from './ShellBox.ts'
@@ -24,13 +24,12 @@ export class ContinueBox extends ShellBox {
     const box = this._box
     this.bindBtn(box.get('adBtn'), this.onAdClick, { face: box.get('adSprite') })
     this.bindBtn(box.get('goldBtn'), this.onGoldClick, { face: box.get('godlSprite') })
-    const close = box.get('gameoverClose')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(box.get('gameoverClose'), this.onCloseClick)
   }
 
   ShowScore(score: number): void {
-    this._box.get<Label>('OscoreText').text = score
-    this._box.get<Label>('OhscoreText').text = DataManager.getInstance().getMinGameHightScore(this.ids)
+    this.write('OscoreText', score)
+    this.write('OhscoreText', DataManager.getInstance().getMinGameHightScore(this.ids))
     this._box.get('gameoverClose').visible = false
     timers.once(closeDelay, this, this.showClose)
     this.ShowWithNoneSound()

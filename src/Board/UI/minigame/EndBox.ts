@@ -53,8 +53,7 @@ export class EndBox extends ShellBox {
     this.ranking = ScoreRanking.on(box, this.ids)
     this.effect.load('mainui2/ImageAnimation/AwardAnimationEffect.ani')
     this.effect.on('complete', this, this.onEffectComplete)
-    const close = box.get('close')
-    this.bindBtn(close, this.onCloseClick, { face: close.get('closeBtn') })
+    this.bindClose(box.get('close'), this.onCloseClick)
     for (const name of ['againBtn', 'againText']) this.bindBtn(box.get(name), this.onAgainClick)
     this.bindBtn(box.get('doubleBtn'), this.onDoubleClick)
     this.bindBtn(box.get('totalRankBtn'), this.onTotalRankClick)
@@ -64,9 +63,9 @@ export class EndBox extends ShellBox {
     this.fire('AWARD_SOUND')
     const best = DataManager.getInstance().getMinGameHightScore(this.ids)
     DataManager.getInstance().SetMinGameHightScore(this.ids, score)
-    this._box.get<Label>('recordText').text = score > best ? '新纪录！' : `最高分数 ${best}`
+    this.write('recordText', score > best ? '新纪录！' : `最高分数 ${best}`)
     this.award = award
-    for (const name of ['gameScoreText', 'ScoreText']) this._box.get<Label>(name).text = score
+    for (const name of ['gameScoreText', 'ScoreText']) this.write(name, score)
     this.writeAward(award, String(award))
     this.bg.visible = this._box.get('close').visible = this.effect.visible = false
     if (award > 0) this.record()

@@ -17,7 +17,7 @@ const badges: Readonly<Record<number, string>> = {
   3: 'secondui/shop/pj_ssr.png',
 }
 
-export interface CarouselPlan {
+interface CarouselPlan {
   /** Tells its mirror from the other one. */
   mirror: number
   /** What the player has, and before it what stands for nothing. */
@@ -86,7 +86,7 @@ export abstract class Carousel extends BasePanelLogic {
     if (badge) this._box.get<Picture>('pre').skin = badge
     this._box.get(nodes.left).visible = this.index > 0
     this._box.get(nodes.right).visible = this.index < pieces.length - 1
-    this._box.get<Label>(nodes.name).text = piece.name
+    this.write(nodes.name, piece.name)
     this.showState(piece)
     this.showOwner(piece)
     tryOn(this.mirror, piece)

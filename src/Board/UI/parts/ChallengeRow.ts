@@ -3,7 +3,7 @@ import { fire } from '../../../core/fire.ts'
 import type { Label } from '../../../engine/index.ts'
 import { ViewRow } from './ViewRow.ts'
 
-export interface ChallengeLook {
+interface ChallengeLook {
   color: string
   /** The parts of the row that can be seen. */
   parts: readonly string[]

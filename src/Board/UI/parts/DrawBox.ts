@@ -1,11 +1,11 @@
 import { Constant } from '../../../core/Constant.ts'
 import type { EEvent } from '../../../core/EEvent.ts'
+import { clockText } from '../../../core/format.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { millisecondsSince } from '../../../data/clock.ts'
-import { type Label, type Picture, timers } from '../../../engine/index.ts'
+import { type Picture, timers } from '../../../engine/index.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { TrackingManager } from '../../../services/TrackingManager.ts'
-import { clockText } from '../../scenery/countdown.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 
 /** Seconds before the next free draw in which an ad spares the rest of the wait. */
@@ -70,11 +70,8 @@ export abstract class DrawBox<Prize> extends BasePanelLogic {
     this._box.get('freedot').visible = free
     this.showWindow(this.isAdTime ? left : null)
     this._box.get<Picture>('adthingSprite').skin = faces[free ? 'free' : this.isAdTime ? 'ad' : 'wait']
-    this._box.get<Label>('adThingsText').text = free
-      ? LocalString('shoptext')
-      : LocalString('shoptext2') + this.getTime(left)
-    this._box.get<Label>('remainText').text =
-      `今日剩余次数:${Constant.TIMES_LIMITED - today()}/${Constant.TIMES_LIMITED}`
+    this.write('adThingsText', free ? LocalString('shoptext') : LocalString('shoptext2') + this.getTime(left))
+    this.write('remainText', `今日剩余次数:${Constant.TIMES_LIMITED - today()}/${Constant.TIMES_LIMITED}`)
     if (!free) timers.once(pause, this, this.refreshView)
   }
 
@@ -90,7 +87,7 @@ export abstract class DrawBox<Prize> extends BasePanelLogic {
   private showWindow(left: number | null): void {
     this._box.get('adSprite').visible = this._box.get('adRemainTime').visible = left !== null
     this._box.get('adThingsText').visible = left === null
-    if (left !== null) this._box.get<Label>('adRemainTime').text = this.getTime(left)
+    if (left !== null) this.write('adRemainTime', this.getTime(left))
   }
 
   /** "47:59:59" */

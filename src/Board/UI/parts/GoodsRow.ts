@@ -1,5 +1,6 @@
 import { Constant } from '../../../core/Constant.ts'
 import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { ItemData } from '../../../data/records.ts'
@@ -12,7 +13,7 @@ import { ViewRow } from './ViewRow.ts'
 const iconSide = 114
 const stampTime = 100
 
-export interface GoodsRowManner {
+interface GoodsRowManner {
   view: string
   /** Every tap sounds, also one on what the player has already. */
   sounds?: true
@@ -71,9 +72,8 @@ export abstract class GoodsRow extends ViewRow<ItemData> {
   OnClick(): void {
     const item = this.dataSource
     if (!item) return
-    const bus = DispatchManager.getInstance()
-    if (this.manner.sounds) bus.Event('BUTTON_SOUND')
-    if (!isHeld(item)) bus.Event('SHOPITEM_CLICK', item)
+    if (this.manner.sounds) fire('BUTTON_SOUND')
+    if (!isHeld(item)) fire('SHOPITEM_CLICK', item)
   }
 
   /** Rows that the list keeps for later hear of it too, and stay as they are. */
@@ -82,7 +82,7 @@ export abstract class GoodsRow extends ViewRow<ItemData> {
     if (!this.parent || !item || isStock(item) || item.id !== id) return
     const bus = DispatchManager.getInstance()
     bus.Off('SHOPITEM_BOUGHT', this, this.onBought)
-    if (!this.manner.stampsSilently) bus.Event('ZHANG_SOUND')
+    if (!this.manner.stampsSilently) fire('ZHANG_SOUND')
     this.showLock(false)
     this.showStamp(true)
     tweens.to(this.stamp.scale(3), { scaleX: 1, scaleY: 1 }, stampTime, { ease: 'backOut' })

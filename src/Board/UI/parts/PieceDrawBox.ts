@@ -5,7 +5,7 @@ import type { Picture } from '../../../engine/index.ts'
 import { DrawBox, type DrawPlan } from './DrawBox.ts'
 import { WearAtlases } from './wearAtlas.ts'
 
-export interface PiecePlan extends DrawPlan {
+interface PiecePlan extends DrawPlan {
   poster: string
   help: EEvent
   pool(): ClothingData[]

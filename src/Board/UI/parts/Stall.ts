@@ -3,13 +3,13 @@ import type { EEvent } from '../../../core/EEvent.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
-import type { Box, Label, List, Point } from '../../../engine/index.ts'
+import type { Box, List, Point } from '../../../engine/index.ts'
 import { TrackingManager } from '../../../services/TrackingManager.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 import { ShopFood } from '../Item/ShopFood.ts'
 import { drawAdFoods } from './goods.ts'
 
-export interface Wares {
+interface Wares {
   goods: ItemData[]
   /** The table's own list: which of them cost an ad is written into its records. */
   foods?: FoodData[]
@@ -17,7 +17,7 @@ export interface Wares {
   wanted?: ItemData[]
 }
 
-export interface StallTab {
+interface StallTab {
   /** What it shows. */
   content: string
   /** Announces that it was turned to. */
@@ -67,7 +67,7 @@ export abstract class Stall<Tab extends string> extends BasePanelLogic {
     this.shopFoodList.visible = this.shopSellList.visible = false
     for (const tab of this.tabs) this.bg.get(tab).on('click', this, this.onTabClick, [tab])
     this.closeShopBtn = this._box.get('closeShopBtn')
-    this.bindBtn(this.closeShopBtn, this.onCloseClick, { face: this.closeShopBtn.get('closeBtn') })
+    this.bindClose(this.closeShopBtn, this.onCloseClick)
     const bus = DispatchManager.getInstance()
     bus.On('PLAYER_MONEY_CHANG', this, this.RefreshMoney)
     bus.On('PLAYER_GOLD_CHANGE', this, this.RefreshMoney)
@@ -109,8 +109,8 @@ export abstract class Stall<Tab extends string> extends BasePanelLogic {
   }
 
   RefreshMoney(): void {
-    this._box.get<Label>('goldText').text = amount(EggData.playerInfo.gold)
-    this._box.get<Label>('moneyText').text = amount(EggData.playerInfo.money)
+    this.write('goldText', amount(EggData.playerInfo.gold))
+    this.write('moneyText', amount(EggData.playerInfo.money))
   }
 
   // --- tabs -----------------------------------------------------------------------------------------------------------------
@@ -137,7 +137,6 @@ export abstract class Stall<Tab extends string> extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('SHOP_PANEL_CLOSE_CLICK')
+    this.answer('SHOP_PANEL_CLOSE_CLICK')
   }
 }

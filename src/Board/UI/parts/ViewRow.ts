@@ -1,5 +1,5 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { Box, buildView, ListRow, tweens } from '../../../engine/index.ts'
 
 /** Milliseconds that something takes to go down under the finger, or to come up. */
@@ -21,9 +21,8 @@ export abstract class ViewRow<Data> extends ListRow<Data> {
   protected announceTap(name: EEvent, record: (data: Data) => unknown = (data) => data): void {
     this.bg.on('click', this, () => {
       if (this.dataSource === null) return
-      const bus = DispatchManager.getInstance()
-      bus.Event('BUTTON_SOUND')
-      bus.Event(name, record(this.dataSource))
+      fire('BUTTON_SOUND')
+      fire(name, record(this.dataSource))
     })
   }
 

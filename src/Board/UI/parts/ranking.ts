@@ -2,7 +2,7 @@
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { LocalRankData } from '../../../data/records.ts'
-import type { List } from '../../../engine/index.ts'
+import type { Box, List, Picture } from '../../../engine/index.ts'
 import { ContactInfo } from '../Item/ContactInfo.ts'
 
 /** The best come first. Who has as much as the player stands before the player. */
@@ -30,3 +30,16 @@ export const levelText = (level: number): string => `等级:${level}`
 
 export const scoreText = ({ type, score }: LocalRankData): string =>
   type === 'level' ? levelText(score) : `分数:${score}`
+
+type HeadPlace = Pick<LocalRankData, 'x' | 'y' | 'scaleX' | 'scaleY'>
+
+/** Neighbours are shown by a part of their picture, the player by the whole. */
+export function drawHead(row: Box, { da, isPc }: ContactInfo, { x, y, scaleX, scaleY }: HeadPlace): void {
+  const part = row.get<Picture>('image_head')
+  const whole = row.get<Picture>('img_head')
+  row.get('image_panel').visible = isPc
+  whole.visible = !isPc
+  if (isPc) part.pos(x, y).scale(scaleX, scaleY)
+  const head = isPc ? part : whole
+  head.skin = da.image
+}

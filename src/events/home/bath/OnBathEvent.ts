@@ -17,7 +17,7 @@ import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
-import { attend, bringCompanion, chooseParent, gainExperience } from '../../idioms/index.ts'
+import { attend, bringParent, chooseParent, gainExperience } from '../../idioms/index.ts'
 import { CLEAN, foamOf, foams, rewardOf } from './rules.ts'
 import { Sponge } from './Sponge.ts'
 
@@ -55,7 +55,7 @@ export class OnBathEvent extends EventBase {
     board.hideDoorBtn()
     board.HideClickFinger()
     bgManager.HideClickFinger()
-    this.bringParent()
+    bringParent(this, this.parentData, NPCAnimationType.BathNormal)
     // what a stroke leaves has to be there under the finger at once
     loader.load([Sponge.path, bubbles.path, bubbles.image, ...foams.flatMap(({ path, image }) => [path, image])])
     this.hold('effects', () => this.clearEffects())
@@ -63,12 +63,6 @@ export class OnBathEvent extends EventBase {
     petManager.ShowPetWithNoClo()
     this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
     this.play(petManager, AnimationType.JumpBath, this.sitDown)
-  }
-
-  private bringParent(): void {
-    if (!this.parentData) return
-    bringCompanion(this, this.parentData)
-    this.loop(this.friendManager, NPCAnimationType.BathNormal)
   }
 
   private clearEffects(): void {

@@ -4,7 +4,7 @@ export const CLEAN = 30
 /** A pet that was nearly clean gets nothing for a bath, and only one that was really dirty has it counted. */
 const [WORTH, DIRTY] = [0.1, 0.5]
 
-export interface BathReward {
+interface BathReward {
   experience: number
   coins: number
   /** It counts for the day's task, and for what becomes of the pet. */
@@ -20,7 +20,7 @@ export function rewardOf(shower: number): BathReward | null {
 /** A pet cleaner than this only plays with the foam: nothing is rinsed off. */
 const FRESH = 20
 
-export interface Foam {
+interface Foam {
   path: string
   image: string
   rinses: boolean

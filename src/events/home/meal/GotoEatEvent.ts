@@ -6,7 +6,7 @@ import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { bringCompanion, chooseParent } from '../../idioms/index.ts'
+import { bringParent, chooseParent } from '../../idioms/index.ts'
 
 /** The pet goes to the kitchen; a parent comes along with a child. */
 export class GotoEatEvent extends EventBase {
@@ -24,15 +24,7 @@ export class GotoEatEvent extends EventBase {
     board.hideDoorBtn()
     board.HideOnlineBox()
     this.play(this.petManager, AnimationType.EnterRight, this.sitDown)
-    this.bringParent()
-  }
-
-  private bringParent(): void {
-    if (!this.parentData) return
-    bringCompanion(this, this.parentData)
-    this.play(this.friendManager, NPCAnimationType.KitchenEnter, () =>
-      this.loop(this.friendManager, NPCAnimationType.KitchenNormal),
-    )
+    bringParent(this, this.parentData, NPCAnimationType.KitchenNormal, NPCAnimationType.KitchenEnter)
   }
 
   private sitDown(): void {

@@ -14,10 +14,11 @@ import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../da
 import { loader } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, discoverPhoto, gainExperience, loadThenPlay, lockGauges, showClip } from '../../idioms/index.ts'
+import { attend, discoverPhoto, gainExperience, lockGauges } from '../../idioms/index.ts'
 import { offerFullMeal } from './offerFullMeal.ts'
 import { enjoymentOf, fedBy, hintsOf, type Liking, type Reaction, reactionTo, wakefulnessAfter } from './rules.ts'
 import { showHints } from './showHints.ts'
+import { type Dyeing, takeColor } from './takeColor.ts'
 
 /** Below this a pet that gets nothing more to eat is offered help. */
 const STARVING = 30
@@ -41,7 +42,11 @@ const meals = {
   },
 } as const
 
-const dye = 'backg/SecondImageAnimation/ColorChangeBg.ani'
+const dyeing: Dyeing = {
+  front: 'backg/SecondImageAnimation/ColorChange.ani',
+  back: 'backg/SecondImageAnimation/ColorChangeBg.ani',
+  pet: AnimationType.EatKitchenChange,
+}
 
 const data = () => DataManager.getInstance()
 
@@ -204,25 +209,7 @@ export class OnKitchenEvent extends EventBase {
   private showEatFinishAnimation(): void {
     const color = data().checkColorFood(this.curFo)
     if (color === -1) this.play(this.petManager, meals[this.foodCheck].after, this.afterCheckShowPanel)
-    else this.takeColor(color)
-  }
-
-  /** So much of one food colours the pet. */
-  private takeColor(color: number): void {
-    const clip = {
-      layer: 'front',
-      path: 'backg/SecondImageAnimation/ColorChange.ani',
-      images: ['subpackage/toy/mirror.png', 'backg/colorCloud.png', dye],
-    } as const
-    const colored = () => {
-      this.free('front')
-      this.free('back')
-      this.afterCheckShowPanel()
-    }
-    loadThenPlay(this, clip, [[this.petManager, AnimationType.EatKitchenChange, colored]], () => {
-      showClip(this, { layer: 'back', path: dye, stays: true })
-      this.petManager.ChangeBodyColor(color)
-    })
+    else takeColor(this, color, dyeing, this.afterCheckShowPanel)
   }
 
   private afterCheckShowPanel(): void {

@@ -41,7 +41,7 @@ export function wakefulnessAfter(food: Pick<FoodData, 'id'>, sleep: number): num
 /** What a food that the pet likes or dislikes does to its mood. */
 const TASTE = 10
 
-export interface Enjoyment {
+interface Enjoyment {
   mood: number
   experience: number
   /** What analytics says about the experience. */

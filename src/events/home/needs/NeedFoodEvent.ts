@@ -2,9 +2,9 @@ import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -129,13 +129,12 @@ export class NeedFoodEvent extends EventBase {
   private onStroke(): void {
     const pet = EggData.petInfo
     if (!this.touch || pet.mood > CONTENT) return
-    const bus = DispatchManager.getInstance()
-    bus.Event(EEvent.HAPPY_SOUND)
+    fire(EEvent.HAPPY_SOUND)
     this.petManager.ShowTouchAnimation()
     pet.mood += STROKE.mood
     gainExperience(this, STROKE.experience, undefined, this.enjoy)
-    bus.Event(EEvent.PET_INFO_CHANGE_MOOD)
-    bus.Event(EEvent.PET_MOOD_ADD, STROKE.mood)
+    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    fire(EEvent.PET_MOOD_ADD, STROKE.mood)
   }
 
   /** The release is heard on the pet first, and counts as a stroke there. */

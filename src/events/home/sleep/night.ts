@@ -1,6 +1,6 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { clockText } from '../../../Board/scenery/countdown.ts'
 import { Constant } from '../../../core/Constant.ts'
+import { clockText } from '../../../core/format.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { secondsSince } from '../../../data/clock.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -10,7 +10,8 @@ import type { EventBase } from '../../../sim/EventBase.ts'
 import { lockGauges } from '../../idioms/index.ts'
 
 /** Seconds that the sleeping pet still wants to sleep. A clock that went back takes nothing from what it had. */
-export function sleepLeft({ sleep, sleepTime } = EggData.petInfo): number {
+function sleepLeft(): number {
+  const { sleep, sleepTime } = EggData.petInfo
   return sleepTime ? Constant.SLEEP_TOTOAL_SECOND - sleep - Math.max(0, secondsSince(sleepTime)) : 0
 }
 

@@ -18,7 +18,7 @@ import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
-import { bringCompanion, chooseParent, gainExperience } from '../../idioms/index.ts'
+import { bringParent, chooseParent, gainExperience } from '../../idioms/index.ts'
 import { RELIEVED, rewardOf } from './rules.ts'
 
 /** Taps that it takes. */
@@ -51,15 +51,7 @@ export class OnCesuoEvent extends EventBase {
     this.bgManager.showPlace(Place.Cesuo)
     BoardUI.instance.hideDoorBtn()
     this.play(this.petManager, AnimationType.GotoCesuo, this.sitDown)
-    this.bringParent()
-  }
-
-  private bringParent(): void {
-    if (!this.parentData) return
-    bringCompanion(this, this.parentData)
-    this.play(this.friendManager, NPCAnimationType.CesuoEnter, () =>
-      this.loop(this.friendManager, NPCAnimationType.CesuoNormal),
-    )
+    bringParent(this, this.parentData, NPCAnimationType.CesuoNormal, NPCAnimationType.CesuoEnter)
   }
 
   // --- the taps -------------------------------------------------------------------------------------------------------

@@ -1,9 +1,9 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -66,12 +66,11 @@ export class MarryEvent extends EventBase {
 
   /** In place of the game's own music, until they are home. */
   private playTune(): void {
-    const bus = DispatchManager.getInstance()
     this.hold('tune', () => {
       SoundManager.getInstance().StopSound('wedding')
-      bus.Event(EEvent.BG_SOUND)
+      fire(EEvent.BG_SOUND)
     })
-    bus.Event(EEvent.STOP_BG_SOUND)
+    fire(EEvent.STOP_BG_SOUND)
     SoundManager.getInstance().PlaySound('wedding')
   }
 

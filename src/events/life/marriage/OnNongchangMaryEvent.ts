@@ -14,7 +14,7 @@ import { accepts } from './rules.ts'
 import { loadFireworks, showPartner, stayHere } from './wedding.ts'
 
 /** What the player chose at the place: the friend, and the bag's entry of the ring. */
-export interface ProposalInfo {
+interface ProposalInfo {
   friends: NPCInfo
   item: ItemInfo
 }

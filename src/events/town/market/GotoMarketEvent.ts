@@ -1,6 +1,7 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
+import { credit } from '../../../Board/UI/award/kinds.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
@@ -104,11 +105,10 @@ export class GotoMarketEvent extends ShopVisit {
     DataManager.getInstance().setConditionRecord('shop')
     this.countPurchase()
     this.drawn = draw.card === 'cardFit' ? { fits: prize, isNew } : null
+    const award = new AwardObjectInfo(`${draw.card}${prize.id}${isNew ? '' : 'repeat'}`, 1)
+    credit(award)
     this.HideShopPanel()
-    this.turnCard(draw.picture(prize), () => {
-      const award = new AwardObjectInfo(`${draw.card}${prize.id}${isNew ? '' : 'repeat'}`, 1)
-      giveAward(this, award, this.onAwardPanelClose)
-    })
+    this.turnCard(draw.picture(prize), () => giveAward(this, award, this.onAwardPanelClose))
   }
 
   private turnCard(picture: string, then: Method): void {

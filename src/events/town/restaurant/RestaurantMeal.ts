@@ -13,7 +13,8 @@ import { EventBase } from '../../../sim/EventBase.ts'
 import { offerFullMeal } from '../../home/meal/offerFullMeal.ts'
 import { enjoymentOf, fedBy, hintsOf, type Liking } from '../../home/meal/rules.ts'
 import { showHints } from '../../home/meal/showHints.ts'
-import { discoverPhoto, gainExperience, loadThenPlay, showClip } from '../../idioms/index.ts'
+import { type Dyeing, takeColor } from '../../home/meal/takeColor.ts'
+import { discoverPhoto, gainExperience, type Role } from '../../idioms/index.ts'
 import { isStillHungry } from './orders.ts'
 
 /** How the pet eats and how it feels afterwards, and whoever sits opposite. */
@@ -31,8 +32,6 @@ const meals = {
     guest: [NPCAnimationType.EatOnResturantCry, NPCAnimationType.CryResturant],
   },
 } as const
-
-const dye = 'backg/SecondImageAnimation/ColorChangeBgResturant.ani'
 
 /** A dish is served, eaten and felt. Then the menu comes again. */
 export abstract class RestaurantMeal extends EventBase {
@@ -130,28 +129,17 @@ export abstract class RestaurantMeal extends EventBase {
     else this.showResturantPanel()
   }
 
-  /** So much of one food colours the pet. The keeper brings a mirror. */
+  /** The keeper brings the mirror. */
   private takeColor(color: number): void {
-    const clip = {
-      layer: 'front',
-      path: 'backg/SecondImageAnimation/ColorChangeResturant.ani',
-      images: ['subpackage/toy/mirror.png', 'backg/colorCloud.png', dye],
+    const keeper: Role = [this.npcManager, NPCAnimationType.EatOnResturantChangeMirror]
+    const guest: Role = [this.friendManager, NPCAnimationType.EatOnResturantChange]
+    const dyeing: Dyeing = {
+      front: 'backg/SecondImageAnimation/ColorChangeResturant.ani',
+      back: 'backg/SecondImageAnimation/ColorChangeBgResturant.ani',
+      pet: AnimationType.EatResturantChange,
+      others: this.hasCompany ? [keeper, guest] : [keeper],
       stays: true,
-    } as const
-    const colored = () => {
-      this.free('front')
-      this.free('back')
-      this.showResturantPanel()
     }
-    const guest = [this.friendManager, NPCAnimationType.EatOnResturantChange] as const
-    const cast = [
-      [this.petManager, AnimationType.EatResturantChange, colored],
-      [this.npcManager, NPCAnimationType.EatOnResturantChangeMirror],
-      ...(this.hasCompany ? [guest] : []),
-    ] as const
-    loadThenPlay(this, clip, cast, () => {
-      showClip(this, { layer: 'back', path: dye, stays: true })
-      this.petManager.ChangeBodyColor(color)
-    })
+    takeColor(this, color, dyeing, this.showResturantPanel)
   }
 }

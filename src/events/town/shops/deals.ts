@@ -14,7 +14,7 @@ import { IsBoughtItem } from '../../../data/rules/purchases.ts'
  * Only of the stock the player can have "many".
  */
 export type FoodDeal = 'ad' | 'foreign' | 'locked' | 'price'
-export type ItemDeal = 'many' | 'owned' | 'locked' | 'price'
+type ItemDeal = 'many' | 'owned' | 'locked' | 'price'
 
 /** The first that holds decides: what an ad pays for is given to everybody. */
 export function dealOfFood(food: FoodData): FoodDeal {
