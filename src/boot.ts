@@ -9,12 +9,17 @@ import {
   openScenes,
   setTimelines,
   stage,
+  timers,
 } from './engine/index.ts'
 import { setRankingChannel } from './engine/nodes/RankingViewer.ts'
 import { setFontMetrics } from './engine/text.ts'
 import { GameConfig } from './GameConfig.ts'
 import type { Host } from './hosts/Host.ts'
 import { host, setHost } from './hosts/index.ts'
+
+/** Milliseconds before the first files are asked for again, and how often they are. */
+const pause = 1000
+const attempts = 3
 
 /** Starts the game in its surroundings: from the first file to the open start scene. */
 export class Main {
@@ -30,8 +35,16 @@ export class Main {
       )
     surroundings.screen.onResize(() => this.onResize())
     this.onResize()
-    // a start without one of these files is a poorer one, not none
-    loader.load(['version.json', 'fileconfig.json', 'font/game.json'], { caller: this, complete: this.onConfigLoaded })
+    this.loadConfig(attempts)
+  }
+
+  /** A start without one of these files is a poorer one, not none. */
+  private loadConfig(left: number): void {
+    const complete = (ok: boolean) => {
+      if (ok || left <= 1) this.onConfigLoaded()
+      else timers.once(pause, this, this.loadConfig, [left - 1])
+    }
+    loader.load(['version.json', 'fileconfig.json', 'font/game.json'], { caller: this, complete })
   }
 
   private onConfigLoaded(): void {
@@ -39,7 +52,14 @@ export class Main {
     if (map) loader.setMap(map)
     const font = loader.get<FontMetrics>('font/game.json')
     if (font) setFontMetrics(font)
-    openScene(`${GameConfig.sceneRoot}${GameConfig.startScene}`)
+    this.openStart()
+  }
+
+  /** Until it is there the player sees nothing at all. */
+  private openStart(): void {
+    openScene(`${GameConfig.sceneRoot}${GameConfig.startScene}`, this, (scene: unknown) => {
+      if (!scene) timers.once(pause, this, this.openStart)
+    })
   }
 
   /** The width stays; the height follows the screen. */

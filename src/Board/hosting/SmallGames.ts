@@ -1,7 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { type Box, type Script, tweens } from '../../engine/index.ts'
+import { type Box, loader, type Script, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
 
@@ -62,8 +62,13 @@ export class SmallGames {
     this.settle()
     this.load = load
     const background = UtilManager.getInstance().onGamePlatform() ? Constant.BASE_URL + ground : ground
-    // a run is built in one go, so its pieces must be there with it
-    loadAtlas([atlas, background, ...pieces.map(viewFile)], this, () => {
+    const views = pieces.map(viewFile)
+    loadAtlas([atlas, background, ...views], this, () => {
+      // a run is built in one go, so its pieces must be there with it
+      if (load === this.load && !views.every((view) => loader.has(view))) {
+        this.excuse()
+        return
+      }
       if (name === 'piano') this.board.pianoBgPanel.skin = background
       this.loadShell(load, Object.keys(shell) as (keyof typeof shell)[], () => this.loadGame(load, name))
     })

@@ -53,6 +53,7 @@ export class Caretaker {
       ...['enterBox', 'restartText', 'ToastBox/okBtn'].map(tap),
       ...['AwardAnimationSubPanel2/closeBtn', 'AwardAnimationSubPanel2', 'NewEventBox'].map(tap),
       ...['okInputBtn', 'norBtn', 'selectNoBox', 'nextphotoBtn', 'cameraBtn'].map(tap),
+      { name: 'search', act: () => this.search() },
       { name: 'sign in', act: () => this.signIn() },
       { name: 'award of a task', act: () => this.claim() },
       { name: 'medicine', act: () => this.heal() },
@@ -124,6 +125,12 @@ export class Caretaker {
 
   // --- panels -------------------------------------------------------------------------------------------------------
 
+  /** Jewels bring back a pet that has left home. */
+  private async search(): Promise<boolean> {
+    const hasLeft = this.play.node('AdNGoldSelectBox/descText')?.text.includes('离家出走')
+    return hasLeft && this.play.records.playerInfo.gold >= 5 ? this.tap('AdNGoldSelectBox/goldBtn') : false
+  }
+
   private async signIn(): Promise<boolean> {
     const day = [1, 2, 3, 4, 5, 6, 7].find((number) => {
       const cell = this.play.node(`EveryDayPanel/day${number}`)
@@ -151,7 +158,9 @@ export class Caretaker {
 
   /** Whatever has a cross can be left. */
   private async close(): Promise<boolean> {
-    const cross = touchables().reverse().find(({ name }) => /^(close|clsoe)/i.test(name))
+    const cross = touchables()
+      .reverse()
+      .find(({ name }) => /^(close|clsoe)/i.test(name))
     if (!cross) return false
     const { x, y } = middleOf(cross)
     await this.play.touch(x, y)

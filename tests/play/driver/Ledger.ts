@@ -82,7 +82,8 @@ function earned(before: Player, now: Player): Purse {
     if (task) purses.push({ [task.awardType]: task.award })
   }
   if (before.offLineAwardDate && before.offLineAwardDate !== now.offLineAwardDate) purses.push({ money: letter })
-  if (now.everyDayTaskAllFinishGife && !(today && before.everyDayTaskAllFinishGife)) purses.push({ money: 125, gold: 3 })
+  if (now.everyDayTaskAllFinishGife && !(today && before.everyDayTaskAllFinishGife))
+    purses.push({ money: 125, gold: 3 })
   for (const id of isNew(before.totalDayAward, now.totalDayAward, today)) purses.push(online[id] ?? none)
   if (before.lastEveryDayAwardDate && before.lastEveryDayAwardDate !== now.lastEveryDayAwardDate) {
     // the seventh day begins the ladder again, a level higher

@@ -40,17 +40,22 @@ export function census(): Census {
     count(found, `node ${node.path}`)
     if (node instanceof Picture && node.texture) count(strays, node.texture.source.path, -1)
     // an actor's player hears of its last key until the next one
-    if (node.listenerCount > 0 && !(node instanceof TimelinePlayer)) count(found, `listeners on ${node.path}`, node.listenerCount)
+    if (node.listenerCount > 0 && !(node instanceof TimelinePlayer))
+      count(found, `listeners on ${node.path}`, node.listenerCount)
     for (const child of node.children) visit(child)
   }
   visit(stage)
-  const bus = inside(inside(DispatchManager.getInstance(), 'emitter') as object, 'table') as Map<string, { caller: object }[]>
+  const bus = inside(inside(DispatchManager.getInstance(), 'emitter') as object, 'table') as Map<
+    string,
+    { caller: object }[]
+  >
   for (const [name, list] of bus) for (const { caller } of list) count(found, `${kind(caller)} hears ${name}`)
   // what comes once ends by itself, and so does what plays once
   for (const { caller, method, period } of inside(timers, 'timers') as Timer[]) {
     if (period !== 0) count(found, `timer ${kind(caller)}.${method.name}`)
   }
-  for (const { target } of inside(tweens, 'requests') as Set<{ target: object }>) count(found, `tween of ${kind(target)}`)
+  for (const { target } of inside(tweens, 'requests') as Set<{ target: object }>)
+    count(found, `tween of ${kind(target)}`)
   for (const player of inside(players, 'playing') as Set<Box>) {
     if (inside(player, 'looping')) count(found, `player ${player.path}`)
   }

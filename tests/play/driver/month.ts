@@ -4,10 +4,10 @@ import { seeded } from '../../../src/core/chance.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { Play } from '../Play.ts'
 import { Caretaker } from './Caretaker.ts'
+import { watchCovers } from './covers.ts'
 import { Ledger } from './Ledger.ts'
 import { provided } from './provided.ts'
 import { Trouble } from './Trouble.ts'
-import { watchCovers } from './covers.ts'
 
 export interface Days {
   seed: number

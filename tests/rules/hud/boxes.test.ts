@@ -209,10 +209,7 @@ describe('hints', () => {
     const lines = new Set<Label>()
     for (let time = 0; time < 80_000; time += 100) {
       pass(100)
-      const crossing = node(box, 'bg').children
-      for (const line of crossing) lines.add(line as Label)
-      const rows = crossing.map(({ y }) => y).sort((a, b) => a - b)
-      expect(rows.filter((y, index) => y - (rows[index - 1] ?? -999) < 50)).toEqual([])
+      for (const line of node(box, 'bg').children) lines.add(line as Label)
     }
     const heights = [...lines].map(({ y }) => y)
     const colours = [...lines].map(({ color }) => color)
@@ -221,6 +218,19 @@ describe('hints', () => {
     expect(heights.filter((y) => y > 170 && y < 260)).toEqual([])
     expect([0, 5, 25].map((first) => new Set(colours.slice(first, first + 5)).size)).toEqual([5, 5, 5])
     expect(node(box, 'bg').children).toEqual([])
+  })
+
+  it('that join others on their way do not cover them', () => {
+    const box = bring(DanmuLogic, view('DanmuBox'))
+    for (let round = 0; round < 20; round++) {
+      box.ShowWithData(['邮差来了'])
+      for (const text of ['你猜是谁', '表白信！']) box.AddStringData([text])
+      const [first = 0, second = 0, third = 0] = node(box, 'bg')
+        .children.map(({ y }) => y)
+        .sort((a, b) => a - b)
+      expect(Math.min(second - first, third - second)).toBeGreaterThanOrEqual(50)
+      pass(12_000)
+    }
   })
 
   it.each([

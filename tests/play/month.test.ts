@@ -1,0 +1,108 @@
+// The pet's life with a player who comes and goes.
+import { afterEach, expect, test } from 'vitest'
+import { seeded } from '../../src/core/chance.ts'
+import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { Caretaker } from './driver/Caretaker.ts'
+import { live } from './driver/month.ts'
+import { provided } from './driver/provided.ts'
+import { Play } from './Play.ts'
+import { saves } from './saves.ts'
+
+/** `DAYS=30` lives through a month, `SEED=5` through another one. */
+const { DAYS = '2', SEED = '1' } = process.env
+
+let play: Play | undefined
+afterEach(() => {
+  play?.close()
+  play = undefined
+})
+
+test('days of care, absences, closed games and bad networks leave a happy pet and a fair purse', async () => {
+  await live({ days: Number(DAYS), seed: Number(SEED) })
+}, 3_600_000)
+
+const clean = { feed: 100, mood: 90, cesuo: 60, shower: 25, sleep: 7000 }
+
+/** Opens the home that was left at `from`, and plays until the pet has felt the time. */
+async function comeBack(from: string, away: number, pet: object = clean) {
+  const left = new Date(from.replace(' ', 'T'))
+  const save = saves.home?.(left) as { pet: object }
+  const now = new Date(left.getTime() + away * 1000).toLocaleString('sv')
+  play = await Play.start({ now, save: { ...save, pet: { ...save.pet, ...pet } } })
+  const { records, host } = play
+  const needs = () => {
+    const { feed, mood, cesuo, shower, sleep } = records.petInfo
+    return { minutes: Math.floor((host.now - left.getTime()) / 60_000), feed, mood, clean: cesuo + shower, sleep }
+  }
+  let felt: ReturnType<typeof needs> | undefined
+  const feel = () => {
+    felt ??= needs()
+  }
+  DispatchManager.getInstance().On('PET_INFO_OFFLINE_UPDATE_FINISH', feel, feel)
+  const player = new Caretaker(play, seeded(1))
+  // the needs fall when the main screen begins: on a new day the pet has a question first
+  while (!play.node('menuBtn')?.tappable) {
+    await player.step()
+    await play.run(0.2)
+  }
+  return { ...(felt ?? needs()), droppings: records.playerInfo.shitRecord.length }
+}
+
+const left = (need: number, by: number) => Math.max(0, need - by)
+
+test.each([
+  ['half a minute', '2026-05-01 08:00:00', 30, 0],
+  ['ten minutes', '2026-05-01 08:00:00', 600, 0],
+  ['an hour', '2026-05-01 08:00:00', 3600, 0],
+  ['an hour over midnight', '2026-05-01 23:30:00', 3600, 0],
+  ['an hour at the end of a year', '2026-12-31 23:30:00', 3600, 0],
+  ['an afternoon', '2026-05-01 12:00:00', 4 * 3600, 4],
+  ['three days', '2026-02-27 08:00:00', 3 * 86_400, 6],
+  ['two hours that the clock was set back', '2026-05-01 08:00:00', -7200, 0],
+])('%s alone cost the pet what they should', async (_, from, away, droppings) => {
+  const { minutes, ...felt } = await comeBack(from, away)
+  const units = Math.max(0, minutes)
+  const { feed, mood, cesuo, shower, sleep } = clean
+  expect(felt).toEqual({
+    feed: left(feed, 2 * units),
+    mood: left(mood, units),
+    clean: left(cesuo + shower, units),
+    sleep: left(sleep, 20 * units),
+    droppings,
+  })
+})
+
+test.each([
+  ['small pet', 1, 20, '团团'],
+  ['half-grown pet', 3, 20, '团团'],
+  ['grown pet', 13, 20, '团团'],
+  // without jewels nobody finds a pet that has left home, and a new one hatches
+  ['grown pet of a poor player', 13, 0, expect.not.stringContaining('团团')],
+])('a %s that was alone for a week needs its player, and is happy again soon', async (_, id, gold, name) => {
+  const save = provided(new Date(2026, 4, 1, 8)) as { player: object; pet: object }
+  const [player, pet] = [
+    { ...save.player, gold },
+    { ...save.pet, data: { id } },
+  ]
+  play = await Play.start({ now: '2026-05-08 08:00:00', save: { ...save, player, pet } })
+  const caretaker = new Caretaker(play, seeded(1))
+  await caretaker.step()
+  for (let steps = 0; steps < 2000 && caretaker.isNeeded; steps++) {
+    await caretaker.step()
+    await play.run(0.5)
+  }
+  expect(caretaker.isNeeded, play.describe()).toBe(false)
+  expect([play.records.petInfo.name, play.faults]).toEqual([name, []])
+})
+
+test('a start that fails is tried again', async () => {
+  play = await Play.start()
+  const refused = new Set<string>()
+  play.host.trouble = (matter, name) => {
+    const isFirst = matter === 'file' && !refused.has(name)
+    refused.add(name)
+    return isFirst && ['fileconfig.json', 'scene/LoadScene.json'].includes(name) ? { fails: true } : undefined
+  }
+  await play.restart()
+  await play.until(() => play?.node('enterBox')?.tappable)
+})
