@@ -8,8 +8,8 @@ import { provided } from './driver/provided.ts'
 import { Play } from './Play.ts'
 import { saves } from './saves.ts'
 
-/** `DAYS=30` lives through a month, `SEED=5` through another one. */
-const { DAYS = '2', SEED = '1' } = process.env
+/** `DAYS=30` lives through a month, `SEED=5` through another one, `CURIOSITY=20` presses a lot besides, `HOST=wechat`. */
+const { DAYS = '2', SEED = '1', CURIOSITY = '0', HOST = 'browser' } = process.env
 
 let play: Play | undefined
 afterEach(() => {
@@ -18,7 +18,8 @@ afterEach(() => {
 })
 
 test('days of care, absences, closed games and bad networks leave a happy pet and a fair purse', async () => {
-  await live({ days: Number(DAYS), seed: Number(SEED) })
+  const host = HOST as 'browser' | 'qq' | 'wechat'
+  await live({ days: Number(DAYS), seed: Number(SEED), curiosity: Number(CURIOSITY), host })
 }, 3_600_000)
 
 const clean = { feed: 100, mood: 90, cesuo: 60, shower: 25, sleep: 7000 }

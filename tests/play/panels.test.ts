@@ -1,13 +1,15 @@
 // Everything on the board is pressed, opened and closed at random, over a network that is not always there.
 import { afterEach, expect, test } from 'vitest'
 import { seeded } from '../../src/core/chance.ts'
+import { middleOf } from '../../src/engine/Touches.ts'
 import { Caretaker } from './driver/Caretaker.ts'
 import { calm } from './driver/calm.ts'
-import { census, grown } from './driver/census.ts'
+import { census, more } from './driver/census.ts'
 import { watchCovers } from './driver/covers.ts'
 import { Monkey } from './driver/Monkey.ts'
 import { provided } from './driver/provided.ts'
 import { Trouble } from './driver/Trouble.ts'
+import { touchables } from './driver/touchables.ts'
 import { Play } from './Play.ts'
 
 /** `HOURS=8` presses on for longer, `SEED=5` elsewhere. */
@@ -43,6 +45,57 @@ test('an hour of random presses leaves a working board and nothing else', async 
   await play.tap('moodBox')
   const first = await pressOn(Number(HOURS) * 1800)
   const second = await pressOn(Number(HOURS) * 1800)
-  expect(grown(first, second)).toEqual([])
+  expect(more(first, second)).toEqual([])
   expect(play.faults.filter((fault) => !trouble.explains(fault))).toEqual([])
 }, 600_000)
+
+const menu = (name: string) => ['menuBtn', name]
+
+test.each([
+  ['the board', []],
+  ['the menu', ['menuBtn']],
+  ['the town menu', menu('outBtn')],
+  ['the home menu', menu('roomBtn')],
+  ['the outings menu', menu('islandBtn')],
+  ['the records menu', menu('hisBtn')],
+  ['the settings', menu('settingBtn')],
+  ['the medicine chest', menu('careBtn')],
+  ['the bag', menu('bagBtn')],
+  ['the profile', menu('infoBtn')],
+  ['the life book', ['lifeBtn']],
+  ['the levels', ['levelTopBox']],
+  ['the supplies', ['goldBox']],
+  ['the gift wheel', ['giftBox']],
+])('everything on %s answers', async (_, way) => {
+  play = await Play.start({ save: provided() })
+  const player = new Caretaker(play, seeded(1))
+  const goThere = async () => {
+    for (let steps = 0; steps < 10 || !play.node('doorBtn')?.tappable; steps++) {
+      await player.step()
+      await play.run(0.3)
+    }
+    for (const name of way) {
+      await play.until(() => play.node(name)?.tappable)
+      await play.tap(name)
+      await play.run(0.5)
+    }
+    return touchables()
+  }
+  /** Sounds alone are no answer, and the needs change anyway. */
+  const answers = () => play.fired.filter((name) => !/SOUND|PET_INFO|SKELETON/.test(name))
+  const looks = () => play.describe().replace(/^events.*/, '')
+
+  const names = new Set((await goThere()).map(({ name }) => name))
+  const silent: string[] = []
+  for (const name of names) {
+    const node = (await goThere()).find((each) => each.name === name)
+    if (!node) continue
+    const before = looks()
+    answers()
+    const { x, y } = middleOf(node)
+    await play.touch(x, y)
+    await play.run(0.4)
+    if (answers().length === 0 && looks() === before) silent.push(name)
+  }
+  expect([silent, play.faults]).toEqual([[], []])
+})

@@ -4,13 +4,14 @@ import { pick, seeded } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { ItemInfo } from '../../src/core/ItemInfo.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
+import { EggData } from '../../src/data/EggData.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { ItemData } from '../../src/data/records.ts'
 import { above } from '../../src/sim/above.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { Caretaker } from './driver/Caretaker.ts'
 import { calm } from './driver/calm.ts'
-import { census, grown } from './driver/census.ts'
+import { census, more } from './driver/census.ts'
 import { watchCovers } from './driver/covers.ts'
 import { provided } from './driver/provided.ts'
 import { Trouble } from './driver/Trouble.ts'
@@ -19,10 +20,13 @@ import { Play } from './Play.ts'
 /** `HOURS=24` goes on for a day, `SEED=5` with other luck. */
 const { HOURS = '0.5', SEED = '1' } = process.env
 
-/** They make another pet of it, or belong to a new player. */
-const lasting = /Tu[A-Z]|Mar(r)?y|Borned|OnUpgrade|LeaveHome|Rename/
+/** They belong to a new player. */
+const isLesson = (kind: number) => /^Tu[A-Z]/.test(PEvent[kind] ?? '')
 
 const item = (id: number) => new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData)
+
+const friend = () => [...EggData.npcModel.npcInfos.values()][0]
+const proposal = () => ({ friends: friend(), item: item(32) })
 
 /** What events are asked for with; the others need nothing. */
 const sent: Partial<Record<PEvent, () => unknown>> = {
@@ -30,6 +34,11 @@ const sent: Partial<Record<PEvent, () => unknown>> = {
   [PEvent.GotoPlaceToy]: () => item(4),
   [PEvent.GotoPlaceFood]: () => item(55),
   [PEvent.GotoPlayTool]: () => item(4),
+  [PEvent.Marry]: friend,
+  [PEvent.AskMarry]: friend,
+  [PEvent.OnNongchangMary]: proposal,
+  [PEvent.OnPetCityMary]: proposal,
+  [PEvent.OnShatanMary]: proposal,
   [PEvent.OnFitsHome]: () => LocalDataReader.getInstance().getFitsDatas()[1],
 }
 
@@ -38,7 +47,9 @@ afterEach(() => play.close())
 
 test('events leave nothing behind, wherever they are stopped', async () => {
   const chance = seeded(Number(SEED))
-  play = await Play.start({ seed: Number(SEED), save: provided() })
+  const home = provided() as { pet: object }
+  const grown = { ...home, pet: { ...home.pet, data: { id: 13 } } }
+  play = await Play.start({ seed: Number(SEED), save: grown })
   const player = new Caretaker(play, chance)
   const trouble = new Trouble(play, chance)
   const covers = watchCovers()
@@ -48,7 +59,7 @@ test('events leave nothing behind, wherever they are stopped', async () => {
 
   const kinds = Object.keys(above.events)
     .map(Number)
-    .filter((kind) => !lasting.test(PEvent[kind] ?? ''))
+    .filter((kind) => !isLesson(kind))
   const request = () => {
     const kind = pick(kinds, 1000) as PEvent
     diary.push(PEvent[kind] ?? '')
@@ -90,5 +101,6 @@ test('events leave nothing behind, wherever they are stopped', async () => {
 
   const first = await goOn(Number(HOURS) * 1800)
   const second = await goOn(Number(HOURS) * 1800)
-  expect(grown(first, second)).toEqual([])
+  // by now it may be another pet, and figures differ
+  expect(more(first, second).filter((each) => !each.includes('Skeleton'))).toEqual([])
 }, 3_600_000)

@@ -11,8 +11,8 @@ export function backgroundFile(path: string): string {
   return here ? path : root + path
 }
 
-/** Atlases of the pictures that are never in a package, by the folder that their paths name. */
-const remoteAtlases = { 'lineui/toy': 'lineui/toy', lineui: 'lineui/lineui' } as const
+/** Folders whose pictures are never in a package; each has an atlas of its own. */
+const remoteFolders = ['lineui/toy', 'lineui'] as const
 
 /** The files that a clip with these pictures needs. */
 export function clipFiles(paths: readonly string[]): string[] {
@@ -22,8 +22,8 @@ export function clipFiles(paths: readonly string[]): string[] {
   for (const path of paths) {
     const remote = path.includes('subpackage')
     files.add(remote ? root + path : path)
-    const folder = !remote && Object.entries(remoteAtlases).find(([name]) => path.includes(name))
-    if (folder) for (const ending of ['.atlas', '.png']) files.add(root + folder[1] + ending)
+    const folder = !remote && remoteFolders.find((name) => path.includes(name))
+    if (folder) files.add(`${root}${folder}.atlas`)
   }
   return [...files]
 }

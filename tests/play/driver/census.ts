@@ -64,9 +64,9 @@ export function census(): Census {
 }
 
 /** What there is more of than before. */
-export function grown(before: Census, now: Census): string[] {
+export function more(before: Census, now: Census): string[] {
   return [...now].flatMap(([key, number]) => {
-    const more = number - (before.get(key) ?? 0)
-    return more > 0 ? [`${key} +${more}`] : []
+    const by = number - (before.get(key) ?? 0)
+    return by > 0 ? [`${key} +${by}`] : []
   })
 }

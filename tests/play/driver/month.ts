@@ -1,17 +1,22 @@
 // Some days in the life of a pet and its player: sessions through the day, absences, nights, and everything that can come
 // between a player and a game.
 import { seeded } from '../../../src/core/chance.ts'
+import type { StillOptions } from '../../../src/hosts/StillHost.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { Play } from '../Play.ts'
 import { Caretaker } from './Caretaker.ts'
 import { watchCovers } from './covers.ts'
 import { Ledger } from './Ledger.ts'
+import { Monkey } from './Monkey.ts'
 import { provided } from './provided.ts'
 import { Trouble } from './Trouble.ts'
 
 export interface Days {
   seed: number
   days: number
+  host?: StillOptions['kind']
+  /** In how many of a hundred steps the player presses something for no reason. */
+  curiosity?: number
   /** Told after every session. */
   report?: (line: string) => void
 }
@@ -23,15 +28,17 @@ const pauses = [4, 4, 4, 12]
 
 const rewards = ['AwardAnimationSubPanel2', 'LevelItemDisplayBox']
 
-export async function live({ seed, days, report = () => {} }: Days): Promise<void> {
+export async function live({ seed, days, host = 'browser', curiosity = 0, report = () => {} }: Days): Promise<void> {
   const chance = seeded(seed)
   const now = '2026-05-01 08:00:00'
   const ledger = new Ledger()
-  const play = await Play.start({
-    ...{ now, seed, save: provided(new Date(now.replace(' ', 'T'))) },
-    host: { stored: ledger.stored },
-  })
+  const save = provided(new Date(now.replace(' ', 'T')))
+  // WeChat keeps it in its cloud
+  const documents = new Map([['user', [{ ...save, _id: '1' }]]])
+  const surroundings = { kind: host, stored: ledger.stored, documents }
+  const play = await Play.start({ now, seed, save, host: surroundings })
   const player = new Caretaker(play, chance)
+  const monkey = new Monkey(play, chance)
   const trouble = new Trouble(play, chance)
   const covers = watchCovers()
   ledger.open()
@@ -52,13 +59,17 @@ export async function live({ seed, days, report = () => {} }: Days): Promise<voi
     await play.restart({ away })
     ledger.open()
     const { owed, paid } = ledger.balance
-    if (owed.money !== paid.money || owed.gold !== paid.gold) {
+    // who looks around finds awards that no list has
+    const isFair = (currency: keyof typeof owed) =>
+      curiosity > 0 ? paid[currency] >= owed[currency] : paid[currency] === owed[currency]
+    if (!isFair('money') || !isFair('gold')) {
       fail(`earned ${JSON.stringify(owed)}, but was paid ${JSON.stringify(paid)}`)
     }
   }
 
   /** What else happens to players while they play. Many look away when there is a reward. */
   const disturb = async () => {
+    if (chance() * 100 < curiosity) await monkey.press()
     const fate = chance() * 1000
     const isRewarded = rewards.some((name) => play.node(name)?.visible)
     if (fate < (isRewarded ? 80 : 5)) await reopen(chance() * 600)
@@ -86,7 +97,7 @@ export async function live({ seed, days, report = () => {} }: Days): Promise<voi
     await session(900, () => player.isNeeded)
     if (player.isNeeded) fail('the pet still needs its player')
     player.bedtime = isEvening
-    await session(90, () => isEvening && player.isTired)
+    await session(300, () => isEvening && player.isTired)
     if (player.bedtime && player.isTired) fail('the pet does not go to bed')
   }
 

@@ -21,6 +21,7 @@ export class AskMarryEvent extends EventBase {
   override startEvent(): void {
     super.startEvent()
     this.firends = this.lastEventData
+    this.hold('friend', () => this.npcManager.hideNpc())
     loadFireworks()
     showHearts(this)
     this.hold('question', () => BoardUI.instance.CloseSelectBox())
@@ -93,9 +94,6 @@ export class AskMarryEvent extends EventBase {
 
   private part(): void {
     this.play(this.npcManager, NPCAnimationType.Leave)
-    this.play(this.petManager, AnimationType.LeaveRight, () => {
-      this.npcManager.hideNpc()
-      this.finishEventNSendNextEvent(PEvent.GoToHome)
-    })
+    this.play(this.petManager, AnimationType.LeaveRight, () => this.finishEventNSendNextEvent(PEvent.GoToHome))
   }
 }
