@@ -2,6 +2,7 @@
 import { afterEach, expect, test } from 'vitest'
 import { seeded } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
+import { DataManager } from '../../src/data/DataManager.ts'
 import { Caretaker } from './driver/Caretaker.ts'
 import { live } from './driver/month.ts'
 import { provided } from './driver/provided.ts'
@@ -106,4 +107,16 @@ test('a start that fails is tried again', async () => {
   }
   await play.restart()
   await play.until(() => play?.node('enterBox')?.tappable)
+})
+
+test('the reward of a new level is kept by a player who closes the game before taking it', async () => {
+  play = await Play.start()
+  await play.until(() => play?.node('enterBox')?.tappable)
+  await play.tap('enterBox')
+  await play.until(() => play?.node('WelcomePage/close')?.tappable)
+  DataManager.getInstance().setPlayerExp(10)
+  await play.restart()
+  await play.until(() => play?.node('enterBox')?.tappable)
+  const { level, money } = play.records.playerInfo
+  expect([level, money]).toEqual([4, 1070])
 })

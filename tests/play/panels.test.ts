@@ -36,7 +36,7 @@ test('an hour of random presses leaves a working board and nothing else', async 
     }
     trouble.on = false
     await calm(play, player)
-    const left = census()
+    const left = await census(play)
     await play.tap('moodBox')
     return left
   }

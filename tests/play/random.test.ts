@@ -96,7 +96,7 @@ test('events leave nothing behind, wherever they are stopped', async () => {
     fire('RESUME_GAME')
     EventManager.getInstance().showEvent(PEvent.GoToHome)
     await calm(play, player)
-    return census()
+    return census(play)
   }
 
   const first = await goOn(Number(HOURS) * 1800)

@@ -23,7 +23,7 @@ export class Caretaker {
   readonly diary: string[] = []
   /** Which door of the corridor comes next. */
   private toilet = true
-  /** The pet goes to bed, however awake it is. */
+  /** It is evening: a pet that can sleep goes to bed. */
   bedtime = false
   /** It was put to bed, and nobody wakes it again. */
   private lulled = false
@@ -174,6 +174,7 @@ export class Caretaker {
     const room = this.play.node('center')?.node
     if (!room?.hasListener('click')) return false
     await this.play.touch(375, 900)
+    this.wait(5)
     return true
   }
 
@@ -185,6 +186,8 @@ export class Caretaker {
   private async scrub(): Promise<boolean> {
     if (!/海绵|擦/.test(this.play.node('hintText')?.text ?? '') || !this.sees('hintText')) return false
     await this.rub()
+    // it brushes its teeth afterwards
+    this.wait(12)
     return true
   }
 
@@ -203,7 +206,7 @@ export class Caretaker {
     if (this.strokes > 10) {
       // it does not care for it now
       this.strokes = 0
-      this.patience = this.play.host.now + 8000
+      this.wait(8)
     }
     await this.rub()
     return true
@@ -226,6 +229,10 @@ export class Caretaker {
     return true
   }
 
+  private wait(seconds: number): void {
+    this.patience = this.play.host.now + seconds * 1000
+  }
+
   private async chooseDoor(): Promise<boolean> {
     if (!this.play.node('cesuoBtn')?.tappable || this.gauge('cesuo') > 0.75) return false
     this.toilet = !this.toilet
@@ -240,7 +247,7 @@ export class Caretaker {
     this.strokes = 0
     if (this.vain > 2) await this.monkey.press()
     else await this.play.tap(name)
-    this.patience = this.play.host.now + 6000
+    this.wait(6)
     return true
   }
 

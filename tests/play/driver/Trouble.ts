@@ -1,6 +1,5 @@
 // A bad network, for a while: files, requests and saves that fail or take their time.
 import type { Fault } from '../../../src/engine/faults.ts'
-import type { Matter } from '../../../src/hosts/StillHost.ts'
 import type { Play } from '../Play.ts'
 
 /** In how many of a hundred cases something fails, and comes late. */
@@ -18,10 +17,10 @@ export class Trouble {
     play: Play,
     private readonly chance: () => number,
   ) {
-    play.host.trouble = (matter, name) => (this.on ? this.strike(matter, name) : undefined)
+    play.host.trouble = (_, name) => (this.on ? this.strike(name) : undefined)
   }
 
-  private strike(_matter: Matter, name: string) {
+  private strike(name: string) {
     const fate = this.chance() * 100
     if (fate < fails) {
       this.missed.add(name)

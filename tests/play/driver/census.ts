@@ -3,6 +3,7 @@ import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { type Box, Picture, stage, TimelinePlayer, timers, tweens } from '../../../src/engine/index.ts'
 import { TextureSource } from '../../../src/engine/Loader.ts'
 import { players } from '../../../src/engine/runtime.ts'
+import type { Play } from '../Play.ts'
 
 export type Census = ReadonlyMap<string, number>
 
@@ -15,7 +16,7 @@ interface Timer {
 /** How many nodes hold each picture file. */
 const held = new Map<string, number>()
 
-const count = (table: Map<string, number>, key: string, by = 1) => table.set(key, (table.get(key) ?? 0) + by)
+const add = (table: Map<string, number>, key: string, by = 1) => table.set(key, (table.get(key) ?? 0) + by)
 
 for (const [method, by] of [
   ['retain', 1],
@@ -23,7 +24,7 @@ for (const [method, by] of [
 ] as const) {
   const usual = TextureSource.prototype[method]
   TextureSource.prototype[method] = function (this: TextureSource) {
-    count(held, this.path, by)
+    add(held, this.path, by)
     usual.call(this)
   }
 }
@@ -32,16 +33,24 @@ for (const [method, by] of [
 const inside = (owner: object, field: string) => (owner as Record<string, unknown>)[field]
 const kind = (owner: object) => owner.constructor.name
 
-export function census(): Census {
+/** What is there now, and a moment later too: in a living room much comes and goes. */
+export async function census(play: Play): Promise<Census> {
+  const now = count()
+  await play.run(1.3)
+  const later = count()
+  return new Map([...now].map(([key, number]) => [key, Math.min(number, later.get(key) ?? 0)]))
+}
+
+function count(): Census {
   const found = new Map<string, number>()
   // what stands on the stage is counted already: only pictures that somebody else still holds are of interest
   const strays = new Map(held)
   const visit = (node: Box) => {
-    count(found, `node ${node.path}`)
-    if (node instanceof Picture && node.texture) count(strays, node.texture.source.path, -1)
+    add(found, `node ${node.path}`)
+    if (node instanceof Picture && node.texture) add(strays, node.texture.source.path, -1)
     // an actor's player hears of its last key until the next one
     if (node.listenerCount > 0 && !(node instanceof TimelinePlayer))
-      count(found, `listeners on ${node.path}`, node.listenerCount)
+      add(found, `listeners on ${node.path}`, node.listenerCount)
     for (const child of node.children) visit(child)
   }
   visit(stage)
@@ -49,15 +58,14 @@ export function census(): Census {
     string,
     { caller: object }[]
   >
-  for (const [name, list] of bus) for (const { caller } of list) count(found, `${kind(caller)} hears ${name}`)
+  for (const [name, list] of bus) for (const { caller } of list) add(found, `${kind(caller)} hears ${name}`)
   // what comes once ends by itself, and so does what plays once
   for (const { caller, method, period } of inside(timers, 'timers') as Timer[]) {
-    if (period !== 0) count(found, `timer ${kind(caller)}.${method.name}`)
+    if (period !== 0) add(found, `timer ${kind(caller)}.${method.name}`)
   }
-  for (const { target } of inside(tweens, 'requests') as Set<{ target: object }>)
-    count(found, `tween of ${kind(target)}`)
+  for (const { target } of inside(tweens, 'requests') as Set<{ target: object }>) add(found, `tween of ${kind(target)}`)
   for (const player of inside(players, 'playing') as Set<Box>) {
-    if (inside(player, 'looping')) count(found, `player ${player.path}`)
+    if (inside(player, 'looping')) add(found, `player ${player.path}`)
   }
   for (const [path, users] of strays) if (users > 0) found.set(`stray picture ${path}`, users)
   return found

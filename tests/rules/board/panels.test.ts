@@ -244,9 +244,9 @@ describe('the games that fill the screen', () => {
     expect([board.miniGameTopBox, board.pianoPanel].map(({ children }) => children.length)).toEqual([1, 1])
   })
 
-  it('are closed again when a piece of them is missing', () => {
+  it.each(['MiniGameOverBox', 'pianoBox'])('are closed again when %s is missing', (piece) => {
     const heard = listen('GAME_CLOSE_CLICK')
-    broken.add('MiniGameOverBox')
+    broken.add(piece)
     board.ShowGamePanel1()
     pass(2000)
     expect(heard).toHaveLength(1)
