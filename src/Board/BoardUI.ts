@@ -25,16 +25,16 @@ import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
 import { SoundManager } from '../services/SoundManager.ts'
 import { above, handDown } from '../sim/above.ts'
-import type { BoardHost, Snapshot } from '../sim/BoardHost.ts'
+import type { BoardScreen, Snapshot } from '../sim/BoardScreen.ts'
 import { BoardSceneUI } from './BoardSceneUI.ts'
-import { hide, popIn, popOut, show, wobble } from './hosting/buttons.ts'
-import { CoinFlight } from './hosting/CoinFlight.ts'
-import { Fingers } from './hosting/Fingers.ts'
-import { layOut } from './hosting/layout.ts'
-import { PanelCycle } from './hosting/PanelCycle.ts'
-import { RoomCover } from './hosting/RoomCover.ts'
-import * as resources from './hosting/resources.ts'
-import { SmallGames } from './hosting/SmallGames.ts'
+import { hide, popIn, popOut, show, wobble } from './panels/buttons.ts'
+import { CoinFlight } from './panels/CoinFlight.ts'
+import { Fingers } from './panels/Fingers.ts'
+import { layOut } from './panels/layout.ts'
+import { PanelCycle } from './panels/PanelCycle.ts'
+import { RoomCover } from './panels/RoomCover.ts'
+import * as resources from './panels/resources.ts'
+import { SmallGames } from './panels/SmallGames.ts'
 import type { AwardAnimationPanelLogic } from './UI/AwardAnimationPanelLogic.ts'
 import { credit } from './UI/award/kinds.ts'
 import { levelAward } from './UI/award/levelAward.ts'
@@ -57,13 +57,13 @@ const shade = (dim: Box, visible: boolean) => {
 const scriptOf = <T extends Script>(node: Box): T => node.scripts[0] as T
 
 /**
- * The host of the board. Pet events, the controller and the panels reach the head-up display, the fingers, the speech
- * bubbles and every panel through it. It only names the operations: `hosting/` has what they do.
+ * The screen of the board. Pet events, the controller and the panels reach the head-up display, the fingers, the speech
+ * bubbles and every panel through it. It only names the operations: `panels/` has what they do.
  *
  * Panels arrive later than they are asked for: listen for their events right after opening them.
  */
-export class BoardUI extends BoardSceneUI implements BoardHost {
-  /** The host of the newest board. */
+export class BoardUI extends BoardSceneUI implements BoardScreen {
+  /** The newest board. */
   static instance: BoardUI
 
   readonly panels = new PanelCycle(this)
@@ -877,7 +877,7 @@ export class BoardUI extends BoardSceneUI implements BoardHost {
 
 type Listeners = (board: BoardUI) => readonly (readonly [name: EEvent, operation: Method, bound?: readonly unknown[]])[]
 
-/** What the host answers as long as the board is there. */
+/** What the board answers as long as it is there. */
 const always: Listeners = (board) => [
   ['WELCOMPAGE_CLOSE', board.HideWelComPage],
   ['PET_INFO_CHANGE_SLEEP', board.changeSleep],

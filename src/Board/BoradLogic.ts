@@ -61,7 +61,7 @@ export class BoradLogic extends BaseLogic {
     return concern
   }
 
-  /** The host has come up before, with all that lives in the scene. */
+  /** The screen has come up before, with all that lives in the scene. */
   override onEnable(): void {
     this.Resize()
     this.bringActors()

@@ -1,4 +1,4 @@
-import { loadUI } from '../Board/hosting/resources.ts'
+import { loadUI } from '../Board/panels/resources.ts'
 import type { BasePanelLogic } from '../Board/UI/BasePanelLogic.ts'
 import type { Box } from '../engine/index.ts'
 

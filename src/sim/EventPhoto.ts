@@ -9,7 +9,7 @@ import { EveryDayTaskDataType } from '../data/records.ts'
 import { designWidth, type Method, stage } from '../engine/index.ts'
 import { Act } from './Act.ts'
 import { above } from './above.ts'
-import type { Snapshot } from './BoardHost.ts'
+import type { Snapshot } from './BoardScreen.ts'
 
 /**
  * The photo moment that every pet event can offer: a camera button, a flash, the scene as a picture in the photo box, and

@@ -4,14 +4,14 @@ import type { PEvent } from '../core/PEvent.ts'
 import type { EveryDayTaskDataType } from '../data/records.ts'
 import type { requestShare } from '../services/requests.ts'
 import type { EventParam } from './Act.ts'
-import type { BoardHost } from './BoardHost.ts'
+import type { BoardScreen } from './BoardScreen.ts'
 import type { EventBase } from './EventBase.ts'
 
 export type EventClass = new (param: EventParam) => EventBase
 
 interface Above {
-  /** The host of the open board. */
-  board(): BoardHost
+  /** The open board. */
+  board(): BoardScreen
   /** The class of each kind of pet event; kinds without one build nothing. */
   events: Readonly<Partial<Record<PEvent, EventClass>>>
   requestShare: typeof requestShare

@@ -39,7 +39,7 @@ let tuBox: Box
 const fire = (name: string, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 const player = () => EggData.playerInfo
 
-/** Stands for a manager or the board's host: notes every call. */
+/** Stands for a manager or the board: notes every call. */
 function standIn(name: string, parts: object = {}): never {
   const note =
     (method: string) =>

@@ -1,7 +1,7 @@
 // How panels that show something particular are opened for their portrait, and a player who has something to show.
 
 import type { BoardUI } from '../../src/Board/BoardUI.ts'
-import type { PanelName } from '../../src/Board/hosting/panels.ts'
+import type { PanelName } from '../../src/Board/panels/panels.ts'
 import { AdNGoldSelectBoxType } from '../../src/core/AdNGoldSelectBoxType.ts'
 import { ItemInfo } from '../../src/core/ItemInfo.ts'
 import { UnlockObjectInfo } from '../../src/core/UnlockObjectInfo.ts'
@@ -10,7 +10,7 @@ import { EggData } from '../../src/data/EggData.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { LevelData, PetData, PhotoData } from '../../src/data/records.ts'
 import { stage } from '../../src/engine/index.ts'
-import type { Snapshot } from '../../src/sim/BoardHost.ts'
+import type { Snapshot } from '../../src/sim/BoardScreen.ts'
 
 const tables = () => LocalDataReader.getInstance()
 const item = () =>

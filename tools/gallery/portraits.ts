@@ -1,7 +1,7 @@
 // What the gallery can show, each thing as one or more cells of a sheet.
 import { BgManager } from '../../src/Board/BgManager.ts'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
-import { dims, type PanelName, panels } from '../../src/Board/hosting/panels.ts'
+import { dims, type PanelName, panels } from '../../src/Board/panels/panels.ts'
 import { Place } from '../../src/core/Place.ts'
 import {
   Box,

@@ -4,13 +4,13 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type Box, tweens } from '../../engine/index.ts'
-import { popIn } from '../hosting/buttons.ts'
+import { popIn } from '../panels/buttons.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Milliseconds in which the time's strip unrolls. */
 const unroll = 100
 
-/** The buttons around the room. The host brings them and takes them away. */
+/** The buttons around the room. The board brings them and takes them away. */
 export class MainBtnBoxLogic extends BasePanelLogic {
   IsShowTimeLabel = false
 

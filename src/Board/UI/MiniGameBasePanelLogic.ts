@@ -147,7 +147,7 @@ export abstract class MiniGameBasePanelLogic extends BasePanelLogic {
     return this._box.parent?.parent as Box
   }
 
-  /** The host has put every box into a holder of the same name. */
+  /** The board has put every box into a holder of the same name. */
   private shellView(name: string): Box {
     return this.layer.get(name.replace(/^M/, 'm')).get(name)
   }

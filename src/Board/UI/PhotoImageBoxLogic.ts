@@ -5,7 +5,7 @@ import { DataManager } from '../../data/DataManager.ts'
 import type { PhotoData } from '../../data/records.ts'
 import type { Box, Label, Picture, Point } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import type { Snapshot } from '../../sim/BoardHost.ts'
+import type { Snapshot } from '../../sim/BoardScreen.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Where the buttons stand, by how many there are. */

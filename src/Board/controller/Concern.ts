@@ -5,7 +5,7 @@ import { BoardUI } from '../BoardUI.ts'
 import type { BoradLogic } from '../BoradLogic.ts'
 
 export const data = (): DataManager => DataManager.getInstance()
-/** The host of the open board. */
+/** The open board. */
 export const board = (): BoardUI => BoardUI.instance
 
 /**

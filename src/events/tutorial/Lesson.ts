@@ -1,7 +1,7 @@
 import type { AnimationType } from '../../animation/petKeys.ts'
 import type { BgManager } from '../../Board/BgManager.ts'
 import { BoardUI } from '../../Board/BoardUI.ts'
-import { panels } from '../../Board/hosting/panels.ts'
+import { panels } from '../../Board/panels/panels.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import type { Place } from '../../core/Place.ts'
 import { UtilManager } from '../../core/UtilManager.ts'

@@ -1,5 +1,5 @@
 import type { BoardUI } from '../../Board/BoardUI.ts'
-import type { PanelName } from '../../Board/hosting/panels.ts'
+import type { PanelName } from '../../Board/panels/panels.ts'
 import { Constant } from '../../core/Constant.ts'
 import type { EEvent } from '../../core/EEvent.ts'
 import { ClassType } from '../../core/enums.ts'

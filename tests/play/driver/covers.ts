@@ -1,6 +1,6 @@
 // Finds what lies over the game and should not.
 import type { BoardUI } from '../../../src/Board/BoardUI.ts'
-import { dims } from '../../../src/Board/hosting/panels.ts'
+import { dims } from '../../../src/Board/panels/panels.ts'
 import { openScenes, timers } from '../../../src/engine/index.ts'
 
 /** Milliseconds for which a scene may load behind its cover, and a panel over its dim: some loads wait for others. */

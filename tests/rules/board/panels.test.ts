@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import type { BoardUI } from '../../../src/Board/BoardUI.ts'
-import { dims, type PanelName, type PanelPlan, panels } from '../../../src/Board/hosting/panels.ts'
+import { dims, type PanelName, type PanelPlan, panels } from '../../../src/Board/panels/panels.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import type { EEvent } from '../../../src/core/EEvent.ts'
 import { EggData } from '../../../src/data/EggData.ts'

@@ -2,7 +2,7 @@ import { UtilManager } from '../../../core/UtilManager.ts'
 import { type Box, tweens } from '../../../engine/index.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 
-/** A box around a small game. The host has put it into a holder of its own, which comes and goes with it. */
+/** A box around a small game. The board has put it into a holder of its own, which comes and goes with it. */
 export abstract class ShellBox extends BasePanelLogic {
   private holder!: Box
 

@@ -19,8 +19,8 @@ interface Call {
   shows: boolean
 }
 
-/** Where a panel stands: loaded, on its way, or both while a newer one comes to take the older one's place. */
-class Place {
+/** Where a panel stands: loaded, on its way, or both while a newer one comes to replace it. */
+class Slot {
   /** What was asked for last. */
   plan: PanelPlan | null = null
   view: Box | null = null
@@ -52,7 +52,7 @@ class Place {
  * cannot be had, the player is told, and whoever waits for it hears what its close button would have announced.
  */
 export class PanelCycle {
-  private readonly places = new Map<string, Place>()
+  private readonly slots = new Map<string, Slot>()
   private readonly bus = DispatchManager.getInstance()
 
   constructor(private readonly board: BoardSceneUI) {
@@ -68,51 +68,51 @@ export class PanelCycle {
   }
 
   isOpen(name: PanelName): boolean {
-    return this.placeOf(name).isOpen
+    return this.slotOf(name).isOpen
   }
 
   /** Open or on its way. */
   has(name: PanelName): boolean {
-    return this.isOpen(name) || this.placeOf(name).load !== null
+    return this.isOpen(name) || this.slotOf(name).load !== null
   }
 
   /** Loads a panel without showing it. */
   load(name: PanelName): void {
-    if (!this.has(name)) this.fetch(this.placeOf(name), panels[name])
+    if (!this.has(name)) this.fetch(this.slotOf(name), panels[name])
   }
 
   /** Loads a panel anew and shows it. */
   open(name: PanelName, method = 'Show', ...values: unknown[]): void {
     const plan: PanelPlan = panels[name]
-    if (plan.many) this.places.delete(plan.script)
-    const place = this.placeOf(name)
+    if (plan.many) this.slots.delete(plan.script)
+    const slot = this.slotOf(name)
     const call = { method, values, shows: true }
-    if (plan.reused && place.isOpen) {
-      this.reveal(place, plan, call)
+    if (plan.reused && slot.isOpen) {
+      this.reveal(slot, plan, call)
       return
     }
-    if (!place.load || place.plan !== plan) this.fetch(place, plan)
-    place.wait(call)
+    if (!slot.load || slot.plan !== plan) this.fetch(slot, plan)
+    slot.wait(call)
   }
 
   /** Shows a panel that was loaded before; one that is not there yet is shown when it comes. */
   show(name: PanelName, method = 'Show', ...values: unknown[]): void {
-    const place = this.placeOf(name)
+    const slot = this.slotOf(name)
     const call = { method, values, shows: true }
-    if (place.isOpen) {
-      this.reveal(place, panels[name], call)
+    if (slot.isOpen) {
+      this.reveal(slot, panels[name], call)
       return
     }
     this.load(name)
-    place.wait(call)
+    slot.wait(call)
   }
 
   /** Calls an operation of a panel that is open or on its way. */
   tell(name: PanelName, method: string, ...values: unknown[]): unknown {
-    const place = this.placeOf(name)
+    const slot = this.slotOf(name)
     const call = { method, values, shows: false }
-    if (place.isOpen) return run(place, call)
-    if (place.load) place.wait(call)
+    if (slot.isOpen) return run(slot, call)
+    if (slot.load) slot.wait(call)
     return undefined
   }
 
@@ -128,41 +128,41 @@ export class PanelCycle {
       this.close(name)
       return
     }
-    const place = this.placeOf(name)
-    place.forgetWish()
-    this.hideLayer(plan.layer, place.view)
-    if (place.isOpen) this.tell(name, 'Hide')
+    const slot = this.slotOf(name)
+    slot.forgetWish()
+    this.hideLayer(plan.layer, slot.view)
+    if (slot.isOpen) this.tell(name, 'Hide')
   }
 
   close(name: PanelName): void {
     const plan: PanelPlan = panels[name]
-    const place = this.placeOf(name)
-    const wasOpen = place.isOpen
-    place.load = null
-    place.waiting = []
-    this.hideLayer(plan.layer, place.view)
-    this.remove(place, !plan.closing)
+    const slot = this.slotOf(name)
+    const wasOpen = slot.isOpen
+    slot.load = null
+    slot.waiting = []
+    this.hideLayer(plan.layer, slot.view)
+    this.remove(slot, !plan.closing)
     if (plan.atlas && wasOpen) clearUI(plan.atlas)
     if (plan.marksMenu) this.tell('menu', 'updateDotArray')
   }
 
   // --- coming -------------------------------------------------------------------------------------------------------
 
-  private placeOf(name: PanelName): Place {
+  private slotOf(name: PanelName): Slot {
     const { script } = panels[name]
-    const place = this.places.get(script) ?? new Place()
-    this.places.set(script, place)
-    return place
+    const slot = this.slots.get(script) ?? new Slot()
+    this.slots.set(script, slot)
+    return slot
   }
 
-  private fetch(place: Place, plan: PanelPlan): void {
+  private fetch(slot: Slot, plan: PanelPlan): void {
     const load = {}
-    place.load = load
-    place.plan = plan
-    place.waiting = []
+    slot.load = load
+    slot.plan = plan
+    slot.waiting = []
     const fetchView = () => {
       loadUI(`mainui/prefab/${plan.view}.prefab`, this, (view: Box | null) => {
-        if (place.load === load && !this.board.destroyed) this.arrive(place, plan, view)
+        if (slot.load === load && !this.board.destroyed) this.arrive(slot, plan, view)
         else view?.destroy()
       })
     }
@@ -170,24 +170,24 @@ export class PanelCycle {
     else fetchView()
   }
 
-  private arrive(place: Place, plan: PanelPlan, view: Box | null): void {
-    const { waiting } = place
-    place.load = null
-    place.waiting = []
-    this.remove(place, false)
-    place.view = view
-    place.script = (view?.scripts[0] as PanelScript | undefined) ?? null
+  private arrive(slot: Slot, plan: PanelPlan, view: Box | null): void {
+    const { waiting } = slot
+    slot.load = null
+    slot.waiting = []
+    this.remove(slot, false)
+    slot.view = view
+    slot.script = (view?.scripts[0] as PanelScript | undefined) ?? null
     const awaited = waiting.some(({ shows }) => shows)
-    const ready = this.attempt(place, plan, awaited, () => {
-      place.script?.Init()
+    const ready = this.attempt(slot, plan, awaited, () => {
+      slot.script?.Init()
       this.put(view as Box, this.board[plan.layer])
     })
     if (!ready) return
     for (const call of waiting) {
       // what comes first may have closed it
-      if (!place.isOpen) return
-      if (call.shows) this.reveal(place, plan, call)
-      else this.attempt(place, plan, awaited, () => run(place, call))
+      if (!slot.isOpen) return
+      if (call.shows) this.reveal(slot, plan, call)
+      else this.attempt(slot, plan, awaited, () => run(slot, call))
     }
   }
 
@@ -197,14 +197,14 @@ export class PanelCycle {
     layer.addChild(view.pos(x, y))
   }
 
-  private reveal(place: Place, plan: PanelPlan, call: Call): void {
-    const shown = this.attempt(place, plan, true, () => {
+  private reveal(slot: Slot, plan: PanelPlan, call: Call): void {
+    const shown = this.attempt(slot, plan, true, () => {
       this.showLayer(plan)
       try {
-        if (plan.marks) run(place, { method: plan.marks, values: [] })
-        run(place, call)
+        if (plan.marks) run(slot, { method: plan.marks, values: [] })
+        run(slot, call)
       } catch (error) {
-        this.hideLayer(plan.layer, place.view)
+        this.hideLayer(plan.layer, slot.view)
         throw error
       }
     })
@@ -212,14 +212,14 @@ export class PanelCycle {
   }
 
   /** A panel that fails is taken away: half a panel under a dim would be the end of the game. */
-  private attempt(place: Place, plan: PanelPlan, awaited: boolean, step: () => void): boolean {
+  private attempt(slot: Slot, plan: PanelPlan, awaited: boolean, step: () => void): boolean {
     try {
-      if (!place.script) throw new Error(`there is no ${place.view ? plan.script : plan.view}`)
+      if (!slot.script) throw new Error(`there is no ${slot.view ? plan.script : plan.view}`)
       step()
       return true
     } catch (error) {
       reportError(error, `panel ${plan.view}`)
-      this.remove(place, false)
+      this.remove(slot, false)
       if (awaited) this.excuse(plan)
       return false
     }
@@ -233,9 +233,9 @@ export class PanelCycle {
 
   // --- going --------------------------------------------------------------------------------------------------------
 
-  private remove(place: Place, tellIt: boolean): void {
-    const { view, script } = place
-    place.view = place.script = null
+  private remove(slot: Slot, tellIt: boolean): void {
+    const { view, script } = slot
+    slot.view = slot.script = null
     if (!view || view.destroyed) return
     try {
       if (tellIt) script?.Hide()
@@ -255,7 +255,7 @@ export class PanelCycle {
     this.board[layer].visible = true
   }
 
-  /** Whoever is left there keeps it: an event can open or close its panel while the player still looks at another one. */
+  /** The layer stays while another panel is open in it: an event can close its own while the player looks at that one. */
   private hideLayer(layer: Layer, leaving: Box | null): void {
     if (layer === 'uiBox' || layer === 'mainBox') return
     if (this.board[layer].children.some((view) => view !== leaving && view.visible)) return
@@ -265,6 +265,6 @@ export class PanelCycle {
   }
 }
 
-function run({ script }: Place, { method, values }: Pick<Call, 'method' | 'values'>): unknown {
+function run({ script }: Slot, { method, values }: Pick<Call, 'method' | 'values'>): unknown {
   return (script as unknown as Record<string, Method>)[method]?.(...values)
 }

@@ -7,8 +7,8 @@ import type { Box, Texture } from '../engine/index.ts'
 /** A picture of the stage. */
 export type Snapshot = Texture | null
 
-/** What the pet's life and the steps that all events share ask of the board's host. Events themselves use all of it. */
-export interface BoardHost {
+/** What the pet's life and the steps that all events share ask of the board's screen. Events themselves use all of it. */
+export interface BoardScreen {
   // --- nodes
   /** The panel of scenery and actors. */
   readonly center: Box

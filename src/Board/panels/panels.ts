@@ -1,4 +1,4 @@
-// Every panel that the board's host loads. `PanelCycle` brings them and takes them away.
+// Every panel that the board loads. `PanelCycle` brings them and takes them away.
 import { Constant } from '../../core/Constant.ts'
 import type { EEvent } from '../../core/EEvent.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -50,7 +50,7 @@ export interface PanelPlan extends Extras {
   layer: Layer
   /** File name of the view. */
   view: string
-  /** Class of its script. Plans with the same one share one place: the newer takes it from the older. */
+  /** Class of its script. Plans with the same one share one slot: the newer replaces the older. */
   script: string
   /** What it announces when the player closes it. When it cannot be had, whoever waits for it hears this and goes on. */
   answers: readonly EEvent[]
