@@ -8,7 +8,6 @@ import { BackClips } from './scenery/BackClips.ts'
 import { BackRoom } from './scenery/BackRoom.ts'
 import { Doors } from './scenery/Doors.ts'
 import { Fireworks } from './scenery/Fireworks.ts'
-import { backgroundFile } from './scenery/files.ts'
 import { GiftBox } from './scenery/GiftBox.ts'
 import { House } from './scenery/House.ts'
 import { Narration } from './scenery/Narration.ts'
@@ -128,7 +127,7 @@ export class BgLogic extends SceneryLayer {
   }
 
   private applyPicture(): void {
-    this.bgSprite.skin = backgroundFile(this.bgSpriteImage)
+    this.bgSprite.skin = this.bgSpriteImage
   }
 
   private readonly pieces: Readonly<Record<BackPiece, () => void>> = {
@@ -151,7 +150,7 @@ export class BgLogic extends SceneryLayer {
     dark: () => this.bubble.showBgMask(PlaceMask.Dark),
     road: () => {
       this.bgSprite.visible = false
-      this.road.show(backgroundFile(pictureOf(this.curBg)))
+      this.road.show(pictureOf(this.curBg))
     },
     steps: () => this.road.StartPassroad(),
     scroll: () => this.road.TweenShowRoad(),

@@ -8,7 +8,6 @@ import type { FoodData } from '../data/records.ts'
 import { loader, type Method, timers } from '../engine/index.ts'
 import type { BgFontLogic } from './BgFontLogic.ts'
 import type { BgLogic } from './BgLogic.ts'
-import { backgroundFile, clipFiles } from './scenery/files.ts'
 
 /** Milliseconds that the pictures of a place may take. */
 const patience = 10_000
@@ -64,7 +63,7 @@ export class BgManager {
    * LOAD_BG_IMAGE_FAIL comes when one cannot be had, or when they take too long.
    */
   loadImage(places: readonly Place[]): void {
-    const paths = places.map((place) => backgroundFile(LocalDataReader.getInstance().getBgData(place)?.image ?? ''))
+    const paths = places.map((place) => LocalDataReader.getInstance().getBgData(place)?.image ?? '')
     timers.once(patience, this, this.pushLoadFail)
     const complete = (ok: boolean) => {
       timers.clear(this, this.pushLoadFail)
@@ -206,7 +205,7 @@ export class BgManager {
   /** The bag falls when its picture is in, or cannot be had. */
   showGameMoneyBag(): void {
     const complete = () => this.bgFontLogic.rewards.showGameMoneyBag()
-    loader.load(clipFiles(['lineui/moneybag.png']), { complete })
+    loader.load('lineui/moneybag.png', { complete })
   }
 
   // --- both layers --------------------------------------------------------------------------------------------------

@@ -8,7 +8,6 @@ import { ShopHintType } from '../core/enums.ts'
 import { fire } from '../core/fire.ts'
 import { Place } from '../core/Place.ts'
 import type { UnlockObjectInfo } from '../core/UnlockObjectInfo.ts'
-import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -379,11 +378,7 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   }
 
   private loadLogo(): void {
-    const place = () => {
-      this.nameLogo.skin = 'lineui/name.png'
-    }
-    if (UtilManager.getInstance().onGamePlatform()) this.loadAtlas(['lineui.atlas'], this, place)
-    else place()
+    this.nameLogo.skin = 'lineui/name.png'
   }
 
   showCenterFullBox = () => this.cover.flash()

@@ -1,7 +1,5 @@
 // What is fetched before the board opens, so that its first screen stands there at once.
-import { Constant } from '../core/Constant.ts'
 import { Place } from '../core/Place.ts'
-import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -44,11 +42,5 @@ export function ownLook(): string[] {
   if (wallpaper) files.push(wallpaper.image)
   if (upNdownPaper !== 0) files.push(reader.getWallPaperDataById(upNdownPaper).image)
   const walls = rooms.map((place) => reader.getBgData(place)?.image ?? '').filter(Boolean)
-  return [...files.map(reachable), ...walls]
-}
-
-/** WeChat has none of these in its packages yet when the game starts. */
-export function reachable(path: string): string {
-  const root = UtilManager.getInstance().onGamePlatform() ? Constant.BASE_URL : ''
-  return path.startsWith(root) ? path : root + path
+  return [...files, ...walls]
 }

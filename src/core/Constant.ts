@@ -15,10 +15,6 @@ export const Constant = {
   get DELAY_LOAD(): boolean {
     return settings().delayPackages
   },
-  /** Root of the remote resources. */
-  get BASE_URL(): string {
-    return settings().baseUrl
-  },
   VERSION_CODE: '1.0.20',
 
   // --- needs

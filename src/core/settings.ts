@@ -17,7 +17,7 @@ const defaults = {
   language: 'cn',
 
   // --- resources and web services
-  /** Root of the remote resources on the hosts that cannot hold everything; ends in "/". */
+  /** Where a host that cannot hold everything finds the rest of the game's files; ends in "/". Its `files` alone reads it. */
   baseUrl: '',
   /** Answers a GET with `{"sysTime2": "Y-M-D h:m:s"}`. */
   timeService: 'time',
@@ -102,8 +102,5 @@ function faultOf(name: string, value: unknown): string | null {
   const expected = defaults[name as keyof Settings]
   if (typeof value !== typeof expected || Array.isArray(value) !== Array.isArray(expected))
     return 'a wrong kind of value'
-  // icon paths are made by replacing the first of these words in a whole path, root included
-  if (name === 'baseUrl' && /toy|food|cp|\.png/.test(String(value)))
-    return 'must not hold "toy", "food", "cp" or ".png"'
   return null
 }

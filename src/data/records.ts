@@ -1,22 +1,13 @@
 // The rows of the configuration tables. A row takes over every column of its table, also those not named here. Flags
 // are 1 and 0, ids of -1 and empty texts mean none. The rows are shared: what a caller changes, everybody sees.
 
-import { Constant } from '../core/Constant.ts'
 import type { Place } from '../core/Place.ts'
-import { UtilManager } from '../core/UtilManager.ts'
 import { PetBodyInfo } from './PetBodyInfo.ts'
 
 class Row {
   constructor(columns: object) {
     Object.assign(this, columns)
   }
-}
-
-/** On the WeChat host, pictures of packages that may not be in yet come from the remote resource host. */
-function reachable(path: string, ...packages: string[]): string {
-  if (!path || !UtilManager.getInstance().onGamePlatform()) return path
-  if (path.includes(Constant.BASE_URL) || !packages.some((name) => path.includes(name))) return path
-  return Constant.BASE_URL + path
 }
 
 export class FoodData extends Row {
@@ -51,7 +42,6 @@ export class FoodData extends Row {
   constructor(columns: object) {
     super({ ad: 0, ...columns })
     this.foodIndex = this.id
-    this.image = reachable(this.image, 'subpackage')
   }
 }
 
@@ -120,11 +110,6 @@ export class PetData extends Row {
 export class BgData extends Row {
   declare type: Place
   declare image: string
-
-  constructor(columns: object) {
-    super(columns)
-    this.image = reachable(this.image, 'linebg')
-  }
 }
 
 export class ItemData extends Row {
@@ -150,11 +135,6 @@ export class ItemData extends Row {
   /** What the bag says about an ordinary item. */
   declare itemdesc: string
   declare spinePath: string
-
-  constructor(columns: object) {
-    super(columns)
-    this.image = reachable(this.image, 'subpackage')
-  }
 }
 
 export class FitsData extends Row {
@@ -163,11 +143,6 @@ export class FitsData extends Row {
   declare image: string
   declare giftx: number
   declare gifty: number
-
-  constructor(columns: object) {
-    super(columns)
-    this.image = reachable(this.image, 'linebg')
-  }
 }
 
 export class ShopBtnData extends Row {
@@ -179,11 +154,6 @@ export class ShopBtnData extends Row {
   /** The food or item given, where the deal is one. */
   declare foodIndex?: number
   declare itemIndex?: number
-
-  constructor(columns: object) {
-    super(columns)
-    this.sprite = reachable(this.sprite, 'subpackage')
-  }
 }
 
 export class PlaceData extends Row {
@@ -194,11 +164,6 @@ export class PlaceData extends Row {
   declare posY: number
   /** Said while the place is not owned. */
   declare hint: string
-
-  constructor(columns: object) {
-    super(columns)
-    this.image = reachable(this.image, 'linebg')
-  }
 }
 
 export class ImageSpriteData extends Row {
@@ -208,11 +173,6 @@ export class ImageSpriteData extends Row {
   declare spine: string
   declare posX: number
   declare posY: number
-
-  constructor(columns: object) {
-    super(columns)
-    this.image = reachable(this.image, 'subpackage', 'linebg')
-  }
 }
 
 export class GiftBoxData extends Row {
@@ -224,11 +184,6 @@ export class GiftBoxData extends Row {
   declare imagePath: string
   declare count: number
   declare foodIndex: number
-
-  constructor(columns: object) {
-    super(columns)
-    this.image = reachable(this.image, 'subpackage')
-  }
 }
 
 export class LocalRankData extends Row {

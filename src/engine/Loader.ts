@@ -3,10 +3,20 @@ import { guarded, reportMissing } from './faults.ts'
 import type { AtlasDocument, FileMap, PictureFrame } from './formats.ts'
 import { parseJson } from './json.ts'
 
-/** How the engine gets at the game's files. Answers may come inside the call; null means that it cannot be read. */
+/**
+ * How the engine gets at the game's files. The game asks for a file by its own path ("mainui/icon/gold.png"), the same on
+ * every host and in every build; whoever implements this is the only one to know where it lies: beside the program, in a
+ * package that has arrived, at a remote root, under a name that tells its version. A file that is not here yet but can be
+ * had elsewhere is fetched from there.
+ *
+ * Every call is answered once, also inside the call. Null means that the file cannot be had, now: it may be asked for again.
+ */
 export interface EngineFiles {
   readText(path: string, done: (text: string | null) => void): void
-  /** A decoded picture, ready to be drawn; without a screen any object that stands for it. */
+  /**
+   * A decoded picture, ready to be drawn; without a screen any object that stands for it. The portraits of a host's players
+   * come with a whole web address in place of a path.
+   */
   readImage(path: string, done: (image: ImageSource | null) => void): void
 }
 

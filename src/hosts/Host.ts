@@ -108,7 +108,10 @@ export interface Consent {
   /** The page on which the player changes a refusal; answers on return. */
   openSettings(done: (returned: boolean) => void): void
   askReminders(templates: readonly string[], done: (granted: boolean) => void): void
-  /** A button that the host itself draws over the game, in window units; a tap on it grants the name and picture. */
+  /**
+   * A button that the host itself draws over the game, in window units; a tap on it grants the name and picture. `image` is a
+   * file of the game, by its own path.
+   */
   userButton?(image: string, place: ButtonPlace, done: (granted: boolean) => void): { destroy(): void }
   /** Another one, which leads to the players' club. */
   clubButton?(image: string, place: ButtonPlace): { destroy(): void }

@@ -1,5 +1,4 @@
 import { inFrame } from '../core/answers.ts'
-import { Constant } from '../core/Constant.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
@@ -93,8 +92,7 @@ export class AuthManager {
       fire(EEvent.AUTHINFO)
       this.HideAuthButton()
     })
-    const picture = `${Constant.BASE_URL}mainui/common/an_da1.png`
-    this.button = consent.userButton(picture, buttonPlace(consent.window, pos), pressed)
+    this.button = consent.userButton('mainui/common/an_da1.png', buttonPlace(consent.window, pos), pressed)
   }
 
   HideAuthButton(): void {

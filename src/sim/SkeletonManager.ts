@@ -1,10 +1,7 @@
-import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
-import { UtilManager } from '../core/UtilManager.ts'
-import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import type { PetBodyInfo } from '../data/PetBodyInfo.ts'
 import type { PetInfo } from '../data/PetInfo.ts'
@@ -92,7 +89,7 @@ export class SkeletonManager {
     if (this.loading.has(path)) return
     this.loading.add(path)
     const finished = cache === this.templets ? EEvent.LOAD_SKELETON_FINISH : EEvent.LOAD_UI_SKELETON_FINISH
-    SkeletonTemplate.load(reachable(path), this, (templet: SkeletonTemplate | null) => {
+    SkeletonTemplate.load(path, this, (templet: SkeletonTemplate | null) => {
       call.templet = templet
       fire(templet ? finished : EEvent.LOAD_SKELETON_RES_FAIL, call)
     })
@@ -171,10 +168,4 @@ function announce(tag: string, ok = true): void {
 function release(cache: Map<string, SkeletonTemplate>, path: string): void {
   cache.get(path)?.destroy()
   cache.delete(path)
-}
-
-/** On WeChat the figures come from the remote host until their package is on the device. */
-function reachable(path: string): string {
-  const remote = UtilManager.getInstance().onGamePlatform() && !DataManager.getInstance().localLoadCharacter
-  return remote ? Constant.BASE_URL + path : path
 }

@@ -84,9 +84,11 @@ test('a hidden game is saved at once, and asks for the time when it is back', as
 })
 
 test('on WeChat the packages come first, and the board opens by itself', async () => {
-  play = await Play.start({ save: 'new', host: { kind: 'wechat' } })
+  // where a file lies is the host's business: the game itself asks for its own paths, also when there is a remote root
+  play = await Play.start({ save: 'home', host: { kind: 'wechat', settings: { baseUrl: 'https://far/' } } })
   await play.until(isOpen('BoardScene'))
   const asked = play.host.asked.filter((each) => each.startsWith('packages'))
   expect(asked.slice(0, 2)).toEqual(['packages mainui', 'packages mainui2'])
   await play.until(() => DataManager.getInstance().localLoadCharacter)
+  expect(play.faults).toEqual([])
 })

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { handDown } from '../../src/core/above.ts'
 import { BaseLogic } from '../../src/core/BaseLogic.ts'
-import { Constant } from '../../src/core/Constant.ts'
 import { ConstantClass } from '../../src/core/ConstantClass.ts'
 import { draw, pick, seeded, setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
@@ -238,17 +237,13 @@ test('luck can be repeated', () => {
 // --- settings and host -------------------------------------------------------------------------------------------------
 
 test('settings lie over safe defaults, and wrong ones are reported', () => {
-  expect(Constant.BASE_URL).toBe('')
-  begin(new StillHost({ settings: { baseUrl: 'https://files.example/', language: 'en' } }))
-  expect([Constant.BASE_URL, ConstantClass.LANG, settings().delayPackages]).toEqual([
-    'https://files.example/',
-    'en',
-    true,
-  ])
+  expect(ConstantClass.LANG).toBe('cn')
+  begin(new StillHost({ settings: { language: 'en' } }))
+  expect([ConstantClass.LANG, settings().delayPackages]).toEqual(['en', true])
 
   const read = readSettings({
     testing: 'yes',
-    baseUrl: 'https://toys.example/',
+    baseUrl: null,
     typo: 1,
     testIdentities: {},
     roomGameId: 'a',

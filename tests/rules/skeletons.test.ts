@@ -1,11 +1,9 @@
 import { beforeEach, expect, test } from 'vitest'
 import { EEvent } from '../../src/core/EEvent.ts'
-import { DataManager } from '../../src/data/DataManager.ts'
 import { EggData } from '../../src/data/EggData.ts'
 import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
 import { clearFaults } from '../../src/engine/faults.ts'
 import { type Picture, type Skeleton, stage } from '../../src/engine/index.ts'
-import { StillWechat } from '../../src/hosts/StillWechat.ts'
 import { SkeletonManager } from '../../src/sim/SkeletonManager.ts'
 import { listen, play } from './data/tables.ts'
 import { files, worn } from './figures.ts'
@@ -88,20 +86,6 @@ test('a figure on show outlives the release of its file', () => {
   expect([skeletons().templets.size, freed]).toEqual([0, false])
   shown.destroy()
   expect(freed).toBe(true)
-})
-
-test('on WeChat figures come from the remote host until their package is there', () => {
-  play({ body, clothes }, new StillWechat({ settings: { baseUrl: 'https://far/' } }))
-  const { asked } = files()
-  figure('character/a.sk')
-  DataManager.getInstance().localLoadCharacter = true
-  figure('character/b.sk')
-  expect(asked).toEqual([
-    'https://far/character/a.sk',
-    'https://far/character/a.png',
-    'character/b.sk',
-    'character/b.png',
-  ])
 })
 
 // --- dressing ----------------------------------------------------------------------------------------------------------

@@ -1,8 +1,6 @@
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
-import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalString } from '../../core/LocalString.ts'
-import { UtilManager } from '../../core/UtilManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import {
   type Box,
@@ -66,7 +64,6 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.light = this.get('awardLight')
     const coins = [1, 2, 3, 4].map((number) => this.get<Picture>(`awardIcon${number}`))
     this.purse = new Purse(this._box.get('awardTop'), coins)
-    this.get('awardIcon').on('failed', this, this.fetchIcon)
     const talker = this.get<FrameClip>('awardTalker')
     this.giver = PetFigure.on(this.get('awardTalkerBox'), 'AwardAnimationPanelLogic').follow(talker).place(0, 0, 0.78)
     this.giver.feel('shy')
@@ -146,14 +143,6 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.get<Picture>('preSprite').skin = badge
     this.effect.pos(middle - 165, y - 170)
     fitPicture(this.get('awardIcon'), icon, iconSize)
-  }
-
-  /** On WeChat the package with the icon may still be on its way; the remote root has all of them. */
-  private fetchIcon(): void {
-    const icon = this.get<Picture>('awardIcon')
-    const root = Constant.BASE_URL
-    const isElsewhere = UtilManager.getInstance().onGamePlatform() && !icon.skin.startsWith(root)
-    if (isElsewhere) fitPicture(icon, root + icon.skin, iconSize)
   }
 
   // --- and shown ----------------------------------------------------------------------------------------------------

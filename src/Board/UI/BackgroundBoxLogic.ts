@@ -1,6 +1,5 @@
 import type { WallpaperData } from '../../data/records.ts'
 import { type Picture, Script } from '../../engine/index.ts'
-import { reachable } from '../../Load/preload.ts'
 
 /** The paper behind the whole board. */
 export class BackgroundBoxLogic extends Script {
@@ -12,6 +11,6 @@ export class BackgroundBoxLogic extends Script {
 
   /** The old paper stays until the new one is in. */
   Change({ image }: WallpaperData): void {
-    this.upBox.skin = reachable(image)
+    this.upBox.skin = image
   }
 }

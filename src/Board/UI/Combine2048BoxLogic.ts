@@ -1,4 +1,3 @@
-import { Constant } from '../../core/Constant.ts'
 import { minutesText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -64,9 +63,7 @@ export class Combine2048BoxLogic extends MiniGameBasePanelLogic {
 
   override Init(): void {
     super.Init()
-    const ground = 'lineui/combine/bg.jpg'
-    const root = UtilManager.getInstance().onGamePlatform() ? Constant.BASE_URL : ''
-    this._box.get<Picture>('ground').skin = root + ground
+    this._box.get<Picture>('ground').skin = 'lineui/combine/bg.jpg'
     this.bgBox = this._box.get('bgBox')
     this.sparks = new Sparks(this._box.get('sparkBox'))
     const petShow = this._box.get('petShow')

@@ -2,7 +2,6 @@ import { Constant } from '../../core/Constant.ts'
 import type { EEvent } from '../../core/EEvent.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { Picture } from '../../engine/index.ts'
-import { reachable } from '../../Load/preload.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
@@ -18,7 +17,7 @@ export class PlanPanelLogic extends BasePanelLogic {
     for (const [name, { image, tapped }] of Object.entries(seeds)) {
       const button = this._box.get(`${name}Btn`)
       this.bindBtn(button, this.onSeedClick, { face: button.get(`${name}Sprite`), bound: [tapped] })
-      button.get<Picture>('seed').skin = reachable(image)
+      button.get<Picture>('seed').skin = image
     }
     this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
     this.bindClose(this._box.get('close'), this.onCloseClick)

@@ -1,4 +1,3 @@
-import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
@@ -132,7 +131,7 @@ export class SettingBoxLogic extends PromptLogic {
     const place = this._box.get('disBtnBg')
     const [from, to] = tweens.ahead(() => [place.toStage(0, 0), place.toStage(place.width, place.height)] as const)
     const scale = consent.window.width / stage.width
-    this.dis = consent.clubButton(`${Constant.BASE_URL}mainui/icon/9sz_lt2.png`, {
+    this.dis = consent.clubButton('mainui/icon/9sz_lt2.png', {
       left: from.x * scale,
       top: from.y * scale,
       width: (to.x - from.x) * scale,

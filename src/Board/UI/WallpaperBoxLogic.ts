@@ -2,7 +2,6 @@ import { pick } from '../../core/chance.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { Picture } from '../../engine/index.ts'
-import { reachable } from '../../Load/preload.ts'
 import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -13,7 +12,7 @@ export class WallpaperBoxLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
-    this._box.get<Picture>('bgImage').skin = reachable('lineui/wallpaper/paper.jpg')
+    this._box.get<Picture>('bgImage').skin = 'lineui/wallpaper/paper.jpg'
     this.bindBtn(this._box.get('qmBtn'), this.onQmClick)
     this.bindBtn(this._box.get('wallBtn'), this.onWallClick)
     this.bindBtn(this._box.get('closeBtn'), this.onCloseClick)

@@ -1,6 +1,4 @@
-import { Constant } from '../../core/Constant.ts'
 import { fire } from '../../core/fire.ts'
-import { UtilManager } from '../../core/UtilManager.ts'
 import { type Box, loader, type Script, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
@@ -61,15 +59,14 @@ export class SmallGames {
     const load = {}
     this.settle()
     this.load = load
-    const background = UtilManager.getInstance().onGamePlatform() ? Constant.BASE_URL + ground : ground
     const views = pieces.map(viewFile)
-    loadAtlas([atlas, background, ...views], this, () => {
+    loadAtlas([atlas, ground, ...views], this, () => {
       // a run is built in one go, so its pieces must be there with it
       if (load === this.load && !views.every((view) => loader.has(view))) {
         this.excuse()
         return
       }
-      if (name === 'piano') this.board.pianoBgPanel.skin = background
+      if (name === 'piano') this.board.pianoBgPanel.skin = ground
       this.loadShell(load, Object.keys(shell) as (keyof typeof shell)[], () => this.loadGame(load, name))
     })
   }

@@ -1,6 +1,4 @@
 // What panels are made of: their view files, and the atlases of the heavy ones.
-import { Constant } from '../../core/Constant.ts'
-import { UtilManager } from '../../core/UtilManager.ts'
 import { type Box, loader, loadView, type Method, timers } from '../../engine/index.ts'
 
 /** What the player reads when something cannot be had. */
@@ -19,18 +17,15 @@ export function loadUI(view: string, caller: object, ready: Method, attempt = 1)
   })
 }
 
-/** Where an atlas lies: what is in no package WeChat fetches from the remote root. */
-function placeOf(path: string): string {
-  const name = path.replace('res/atlas/', '')
-  return UtilManager.getInstance().onGamePlatform() && name.startsWith('lineui') ? Constant.BASE_URL + name : name
-}
+/** Atlases are known by longer names too. */
+const fileOf = (path: string): string => path.replace('res/atlas/', '')
 
 /** Answers when all files were tried, whatever became of them. */
 export function loadAtlas(paths: readonly string[], caller?: object | null, ready?: Method | null): void {
-  loader.load(paths.map(placeOf), { complete: () => caller && ready?.call(caller, null) })
+  loader.load(paths.map(fileOf), { complete: () => caller && ready?.call(caller, null) })
 }
 
 /** Lets go of an atlas; it can be loaded again. */
 export function clearUI(path: string): void {
-  loader.release(placeOf(path))
+  loader.release(fileOf(path))
 }

@@ -1,6 +1,5 @@
 import { fire } from '../../core/fire.ts'
 import { FrameClip, loader, type Method } from '../../engine/index.ts'
-import { clipFiles } from './files.ts'
 import { SceneryPart } from './SceneryPart.ts'
 
 const dirty = 'mainui2/ImageAnimation/Clean.ani'
@@ -12,7 +11,7 @@ export class Cleaning extends SceneryPart {
 
   /** Calls back in any case. */
   loadCleanAnimation(caller: object, method: Method): void {
-    loader.load(clipFiles(['backg/vacuum.png', dirty, clean]), { complete: () => method.call(caller) })
+    loader.load(['backg/vacuum.png', dirty, clean], { complete: () => method.call(caller) })
   }
 
   readonly showCleanAnimation = () => this.play(dirty)

@@ -1,8 +1,6 @@
 import { fire } from '../../core/fire.ts'
-import type { ClipDocument } from '../../engine/formats.ts'
 import { type Box, FrameClip, loader, type Method, Picture, tweens } from '../../engine/index.ts'
 import { NpcManager } from '../../sim/NpcManager.ts'
-import { clipFiles } from './files.ts'
 import { SceneryPart } from './SceneryPart.ts'
 
 /** What becomes of a clip: removed at its end, resting on its last frame, or playing until something stops it. */
@@ -72,14 +70,7 @@ export abstract class ClipPlayer extends SceneryPart {
     const clip = new FrameClip()
     const ready = () => this.show(clip, waiting)
     const build = () => clip.load(request.path, { complete: ready })
-    const load = () => {
-      // the clip loads its own pictures, but it does not know of those that lie elsewhere
-      const { images: own = [] } = loader.get<ClipDocument>(request.path) ?? {}
-      const elsewhere = clipFiles(own).filter((path) => !own.includes(path))
-      if (elsewhere.length > 0) loader.load(elsewhere, { complete: build })
-      else build()
-    }
-    loader.load(clipFiles([...images, request.path]), { complete: load })
+    loader.load([...images, request.path], { complete: build })
   }
 
   private show(clip: FrameClip, request: Waiting): void {

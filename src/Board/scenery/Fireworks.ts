@@ -1,7 +1,6 @@
 import { draw } from '../../core/chance.ts'
 import { fire } from '../../core/fire.ts'
 import { FrameClip, loader, timers } from '../../engine/index.ts'
-import { clipFiles } from './files.ts'
 import { SceneryPart } from './SceneryPart.ts'
 
 const path = 'mainui2/ImageAnimation/Yanhua.ani'
@@ -29,7 +28,7 @@ export class Fireworks extends SceneryPart {
 
   playYanhuaAnimation(): void {
     this.clear()
-    loader.load(clipFiles([picture, path]), { caller: this, complete: this.loadYanhua })
+    loader.load([picture, path], { caller: this, complete: this.loadYanhua })
   }
 
   override end(): void {

@@ -1,6 +1,5 @@
 import { FrameClip, loader, type Method, type Picture } from '../../engine/index.ts'
 import { ClipPlayer } from './ClipPlayer.ts'
-import { clipFiles } from './files.ts'
 
 const hiddenCard = 'secondui/shop/egg.png'
 const stars = 'backg/stars.png'
@@ -32,7 +31,7 @@ export class FrontClips extends ClipPlayer {
       if (this.extras.has(clip)) clip.load(path, { complete: play })
     }
     this.backBgBox.addChild(clip.pos(x, y))
-    loader.load(clipFiles([...images, path]), { complete: load })
+    loader.load([...images, path], { complete: load })
   }
 
   stopAllBgAnimation(): void {

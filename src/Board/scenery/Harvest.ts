@@ -1,6 +1,5 @@
 import { loader } from '../../engine/index.ts'
 import type { FrontClips } from './FrontClips.ts'
-import { clipFiles } from './files.ts'
 
 interface Crop {
   picture: string
@@ -50,5 +49,5 @@ export class Harvest {
 }
 
 function load(ripe: Crop | undefined): void {
-  if (ripe) loader.load(clipFiles([ripe.picture, ripe.ripe, ripe.picked]))
+  if (ripe) loader.load([ripe.picture, ripe.ripe, ripe.picked])
 }

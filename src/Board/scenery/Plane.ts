@@ -1,6 +1,5 @@
 import { fire } from '../../core/fire.ts'
 import { FrameClip, loader, timers } from '../../engine/index.ts'
-import { clipFiles } from './files.ts'
 import { SceneryPart } from './SceneryPart.ts'
 
 const path = 'mainui2/ImageAnimation/travelFlight1.ani'
@@ -20,7 +19,7 @@ export class Plane extends SceneryPart {
       if (plane === this.travelFlight) this.maoxianRoadAgain()
     }
     const load = () => plane.load(path, { complete: fly })
-    loader.load(clipFiles(['backg/flight.png', path]), { complete: load })
+    loader.load(['backg/flight.png', path], { complete: load })
   }
 
   HideFlight(): void {

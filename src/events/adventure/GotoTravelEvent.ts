@@ -12,7 +12,6 @@ import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type FoodData, TargetDataType, type TravelData } from '../../data/records.ts'
 import { loader } from '../../engine/index.ts'
-import { reachable } from '../../Load/preload.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../sim/EventBase.ts'
 import { gainExperience, giveAward, hideControls, lockGauges, raiseMood, talk } from '../idioms/index.ts'
@@ -41,7 +40,7 @@ export class GotoTravelEvent extends EventBase {
     this.souvenir = LocalDataReader.getInstance().getFoodDataById(this.trip.foodIndex) as FoodData
     npcManager.loadNPC(GUIDE)
     bgManager.loadImage([this.city[0], Place.TravelAgency])
-    loader.load([this.souvenir.image, iconOf(this.souvenir.image, 'food')].map(reachable))
+    loader.load([this.souvenir.image, iconOf(this.souvenir.image, 'food')])
     hideControls()
     lockGauges(this)
     this.hold('pet', () => petManager.ShowPet())

@@ -14,7 +14,7 @@ import { compress } from '../../../src/data/lzw.ts'
 import { NpcModel } from '../../../src/data/NpcModel.ts'
 import { PetInfo } from '../../../src/data/PetInfo.ts'
 import { PlayerInfo } from '../../../src/data/PlayerInfo.ts'
-import { FoodData, type ItemData, type PetData, TargetData } from '../../../src/data/records.ts'
+import { type FoodData, type ItemData, type PetData, TargetData } from '../../../src/data/records.ts'
 import { loader } from '../../../src/engine/runtime.ts'
 import { StillHost } from '../../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'
@@ -93,14 +93,6 @@ test('a table row: parts come from seven body ids, later rows and lists win, tex
   expect(food(1).image).toBe('y')
   expect(reader().getWeatherData('150')?.mean).toBe('晴天')
   expect([ConstantClass.LANG, LocalString('hi')]).toEqual(['en', 'hello'])
-})
-
-test('pictures of late packages come from the remote root on WeChat, once', () => {
-  const far = 'https://far/subpackage/apple.png'
-  const image = (path: string) => new FoodData({ id: 1, image: path }).image
-  expect(image('subpackage/apple.png')).toBe('subpackage/apple.png')
-  begin(new StillWechat({ settings: { baseUrl: 'https://far/' } }))
-  expect(['subpackage/apple.png', far, 'mainui/apple.png'].map(image)).toEqual([far, far, 'mainui/apple.png'])
 })
 
 // --- pet ----------------------------------------------------------------------------------------------------------------

@@ -5,9 +5,8 @@ import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import type { FoodData } from '../../../src/data/records.ts'
 import { FrameClip, Skeleton } from '../../../src/engine/index.ts'
-import { StillWechat } from '../../../src/hosts/StillWechat.ts'
 import { NpcManager } from '../../../src/sim/NpcManager.ts'
-import { at, listen, play } from '../data/tables.ts'
+import { listen, play } from '../data/tables.ts'
 import { back, files, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
 
 beforeEach(() => {
@@ -198,19 +197,6 @@ test('gifts and cards take the place of the clip', () => {
     frames(10)
     expect(seen(holderOf.front())).toEqual([shown])
   }
-})
-
-test('on WeChat the pictures of clips come from the remote root', () => {
-  play({}, new StillWechat({ now: at(10).getTime(), settings: { baseUrl: 'https://far/' } }))
-  openScenery()
-  files.asked.length = 0
-  scenery().ShowBgAnimation(['subpackage/bigring.png', 'backg/stars.png'], one)
-  expect(files.asked).toEqual(['https://far/subpackage/bigring.png', 'backg/stars.png', one])
-  // also those that only the clip itself knows of
-  files.clips[two] = { images: ['subpackage/book.png'] }
-  scenery().ShowBgAnimation([], two)
-  frames(3)
-  expect(files.asked).toContain('https://far/subpackage/book.png')
 })
 
 // --- roads -------------------------------------------------------------------------------------------------------------

@@ -4,8 +4,7 @@ import { PetStatue, PlaceMask } from '../../../src/core/enums.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { StillHost } from '../../../src/hosts/StillHost.ts'
-import { StillWechat } from '../../../src/hosts/StillWechat.ts'
-import { at, data, listen, play, run } from '../data/tables.ts'
+import { at, listen, play, run } from '../data/tables.ts'
 import { back, files, flashes, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
 
 let host: StillHost
@@ -82,14 +81,6 @@ describe('pictures of places that are loaded ahead', () => {
       ['LOAD_BG_IMAGE_FAIL'],
       ['LOAD_BG_IMAGE_FINISH', [Place.Market]],
     ])
-  })
-
-  test('come from the remote root until their package is in', () => {
-    open(new StillWechat({ now: at(10).getTime(), settings: { baseUrl: 'https://far/' } }))
-    scenery().loadImage([Place.Home, Place.Black])
-    data().localLoadBg = true
-    scenery().loadImage([Place.Black])
-    expect(files.asked.slice(-3)).toEqual(['mainui/place/home.png', 'https://far/backg/black.jpg', 'backg/black.jpg'])
   })
 })
 

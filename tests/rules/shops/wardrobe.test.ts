@@ -3,7 +3,6 @@ import { beforeEach, describe, expect, it, test } from 'vitest'
 import { ClothesItemPanelLogic } from '../../../src/Board/UI/ClothesItemPanelLogic.ts'
 import { inOrder } from '../../../src/Board/UI/parts/Carousel.ts'
 import { WearAtlases } from '../../../src/Board/UI/parts/wearAtlas.ts'
-import { Constant } from '../../../src/core/Constant.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import type { ClothingData } from '../../../src/data/records.ts'
 import { loader } from '../../../src/engine/index.ts'
@@ -97,7 +96,7 @@ describe('the wardrobe', () => {
 test('what the pet wears stays when the wardrobe lets go of its pictures', () => {
   begin(new StillWechat({ now: at(10).getTime() }))
   const pieces = [15, 16, 24, 25, 101].map(piece)
-  const files = ['ts1', 'ts2', 'c1', 'c2', 'ts'].map((name) => `${Constant.BASE_URL}clothes/${name}.png`)
+  const files = ['ts1', 'ts2', 'c1', 'c2', 'ts'].map((name) => `clothes/${name}.png`)
   const atlases = new WearAtlases()
   atlases.fetch(...pieces)
   pass(50)

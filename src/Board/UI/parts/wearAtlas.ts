@@ -1,5 +1,4 @@
 // The pictures of clothes and accessories lie in atlases of their own, one a piece. On WeChat they have to be fetched.
-import { Constant } from '../../../core/Constant.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
@@ -9,7 +8,7 @@ import { loader } from '../../../engine/index.ts'
 /** The prizes of the album share one atlas. */
 function filesOf({ image }: ClothingData): string[] {
   const folder = image.includes('/ts/') ? 'clothes/ts' : image.replace(/\/[^/]*$/, '')
-  return ['.png', '.atlas'].map((ending) => Constant.BASE_URL + folder + ending)
+  return ['.png', '.atlas'].map((ending) => folder + ending)
 }
 
 /** What a panel fetched for the pieces that it shows. */
