@@ -1,3 +1,4 @@
+import type { Texture } from './Loader.ts'
 import { Box, updateScripts } from './nodes/Box.ts'
 import { ScrollPanel } from './nodes/ScrollPanel.ts'
 import { loader, players, timers, tweens } from './runtime.ts'
@@ -7,12 +8,17 @@ import { Touches } from './Touches.ts'
 export const designWidth = 750
 export const designHeight = 1334
 
+export interface Capture {
+  texture: Texture
+  png(width?: number, height?: number): string
+}
+
 /** Draws what stands on the stage. A game without a screen has none. */
 export interface Renderer {
   draw(): void
   resize(width: number, height: number): void
-  /** A region of the stage as a picture. */
-  capture(x: number, y: number, width: number, height: number): { texture: unknown; png(): string }
+  /** A region of the stage as a picture, and as data text, in its own size or another one. */
+  capture(x: number, y: number, width: number, height: number): Capture
   destroy(): void
 }
 

@@ -143,5 +143,5 @@ function takeSnapshot(): Snapshot {
   const top = above.board().center.toStage(0, 0).y
   const shot = stage.renderer?.capture(0, top, designWidth, designWidth)
   ConstantClass.tempFilePath = UtilManager.getInstance().onGamePlatform() ? '' : (shot?.png() ?? '')
-  return (shot?.texture as Snapshot) ?? null
+  return shot?.texture ?? null
 }

@@ -1,5 +1,6 @@
 import { ImageSource, Rectangle, Sprite, Texture } from 'pixi.js'
 import type { Label } from '../nodes/Label.ts'
+import { newCanvas } from './canvas.ts'
 import type { Surroundings } from './Display.ts'
 import { paint } from './letters.ts'
 
@@ -9,7 +10,7 @@ import { paint } from './letters.ts'
  */
 export class TextView {
   readonly sprite = new Sprite({ roundPixels: true })
-  private readonly canvas = document.createElement('canvas')
+  private readonly canvas = newCanvas()
   private drawn = ''
 
   update(label: Label, { density, fontEdition }: Surroundings): void {

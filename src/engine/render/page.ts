@@ -1,41 +1,29 @@
 import { setTextEntry } from '../nodes/TextInput.ts'
 import { designWidth, stage } from '../Stage.ts'
 import { pageEntry } from './entry.ts'
-import { PixiRenderer, type RendererOptions } from './PixiRenderer.ts'
+import type { RendererOptions } from './PixiRenderer.ts'
+import { openScreen, type Screen } from './screen.ts'
 
 /** More pixels than these a CSS pixel nobody can tell apart, and every one of them has to be filled. */
 const sharpest = 3
-/** After a long gap the game goes on from where it was instead of jumping ahead. */
-const longestStep = 250
-/** Screens that show more than about 100 frames a second get every other one: enough for the eye, kind to the battery. */
-const shortestStep = 9.5
 /** How long the first frame waits for the game font. */
 const fontPatience = 3000
 
-export interface Page {
-  readonly renderer: PixiRenderer
-  close(): void
-}
-
 /** Shows the stage on a canvas of the page, hands it the fingers and keeps it moving. */
-export async function openPage(canvas: HTMLCanvasElement, options: RendererOptions = {}): Promise<Page> {
-  await gameFont(() => renderer.fontArrived())
+export async function openPage(canvas: HTMLCanvasElement, options: RendererOptions = {}): Promise<Screen> {
+  await gameFont(() => screen.renderer.fontArrived())
   Object.assign(canvas, pixelSize(canvas))
-  const renderer = await PixiRenderer.create(canvas, stage, options)
-  stage.renderer = renderer
-  stage.resize(canvas.width, canvas.height)
+  const screen = await openScreen(canvas, requestAnimationFrame, options)
   setTextEntry(pageEntry(canvas))
   const closing = new AbortController()
   followSize(canvas, closing.signal)
   followFingers(canvas, closing.signal)
-  keepMoving(closing.signal)
   return {
-    renderer,
+    renderer: screen.renderer,
     close() {
       closing.abort()
       setTextEntry(null)
-      stage.renderer = null
-      renderer.destroy()
+      screen.close()
     },
   }
 }
@@ -104,17 +92,4 @@ function followFingers(canvas: HTMLCanvasElement, signal: AbortSignal): void {
   })
   // a long press is the game's own
   canvas.addEventListener('contextmenu', (event) => event.preventDefault(), { signal })
-}
-
-function keepMoving(closing: AbortSignal): void {
-  let last = performance.now()
-  const frame = (now: number): void => {
-    if (closing.aborted) return
-    requestAnimationFrame(frame)
-    const passed = now - last
-    if (passed < shortestStep) return
-    last = now
-    stage.step(Math.min(passed, longestStep))
-  }
-  requestAnimationFrame(frame)
 }

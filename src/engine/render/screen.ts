@@ -1,0 +1,54 @@
+import { stage } from '../Stage.ts'
+import { PixiRenderer, type RendererOptions } from './PixiRenderer.ts'
+
+/** After a long gap the game goes on from where it was instead of jumping ahead. */
+const longestStep = 250
+/** Screens that show more than about 100 frames a second get every other one: enough for the eye, kind to the battery. */
+const shortestStep = 9.5
+
+/** Calls back once, with the time in milliseconds, when the surroundings want the next picture. */
+export type NextFrame = (frame: (now: number) => void) => void
+
+export interface Screen {
+  readonly renderer: PixiRenderer
+  close(): void
+}
+
+/** Shows the stage on a canvas that has its size already, and keeps it moving. */
+export async function openScreen(
+  canvas: HTMLCanvasElement,
+  nextFrame: NextFrame,
+  options: RendererOptions = {},
+): Promise<Screen> {
+  const renderer = await PixiRenderer.create(canvas, stage, options)
+  stage.renderer = renderer
+  stage.resize(canvas.width, canvas.height)
+  const halt = keepMoving(nextFrame)
+  return {
+    renderer,
+    close() {
+      halt()
+      stage.renderer = null
+      renderer.destroy()
+    },
+  }
+}
+
+/** Gives what ends it. */
+function keepMoving(nextFrame: NextFrame): () => void {
+  let moving = true
+  let last: number | null = null
+  const frame = (now: number): void => {
+    if (!moving) return
+    nextFrame(frame)
+    last ??= now
+    const passed = now - last
+    if (passed < shortestStep) return
+    last = now
+    stage.step(Math.min(passed, longestStep))
+  }
+  nextFrame(frame)
+  return () => {
+    moving = false
+  }
+}
