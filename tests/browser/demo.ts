@@ -17,6 +17,12 @@ const add = <T extends Box>(node: T, values: Partial<T>, parent: Box = stage): T
 
 add(new Picture(), { skin: 'tile.png', repeat: true, width: 750, height: 1334 })
 add(new Box(), { fill: '#8fd3ff', width: 750, height: 200 })
+const small = { y: 160, width: 30, height: 30 }
+add(new Box(), { ...small, x: 300, fill: '#402000', blend: 'add' })
+add(new Box(), { ...small, x: 340, fill: '#ff8080', blend: 'multiply' })
+add(new Box(), { ...small, width: 0, x: 380, tint: '#8a8bd0' }).addChild(
+  Object.assign(new Box(), { fill: '#ffffff' }).size(30, 30),
+)
 const centred = { skin: 'star.png', y: 100, pivotX: 50, pivotY: 50 }
 add(new Picture(), { ...centred, x: 90 })
 add(new Picture(), { ...centred, x: 230, rotation: 30 })

@@ -27,6 +27,9 @@ const dimmed = '#645d4f'
 /** Place on the stage, what must be seen there, and why. */
 const looks: [x: number, y: number, colour: string, what: string][] = [
   [20, 20, '#8fd3ff', 'a filled box'],
+  [315, 175, '#cff3ff', 'light that is added to the sky'],
+  [355, 175, '#8f6a80', 'the sky through coloured glass'],
+  [395, 175, '#8a8bd0', 'white in a blue light'],
   [75, 225, '#fffaf0', 'a dot of the second tile'],
   [90, 105, '#ffd45e', 'a picture on its pivot'],
   [510, 105, '#bcd3be', 'a picture that lets the sky through'],

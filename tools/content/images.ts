@@ -15,6 +15,7 @@ const version = 4
 export const defaultScale = 1.5
 const largestTexture = 2048
 const gap = 2
+const softness = /Gradient|Blur/
 
 export interface Drawing {
   width: number
@@ -29,10 +30,12 @@ interface Pixels {
   height: number
 }
 
-const cached = (parts: readonly unknown[], ending: string): string => {
+const cached = (drawings: unknown, ending: string): string => {
   mkdirSync(cache, { recursive: true })
+  const text = JSON.stringify(drawings)
   const hash = createHash('sha1')
-    .update(JSON.stringify([version, ...parts]))
+    // with the way in which it is encoded
+    .update(JSON.stringify([version, drawings, ...(softness.test(text) ? ['soft'] : [])]))
     .digest('hex')
   return join(cache, `${hash}${ending}`)
 }
@@ -73,18 +76,25 @@ function trim({ data, width, height }: Pixels): { x: number; y: number; w: numbe
   return right < 0 ? { x: 0, y: 0, w: 1, h: 1 } : { x: left, y: top, w: right - left + 1, h: bottom - top + 1 }
 }
 
-/** Flat art needs few colours: a palette makes the files a third as large without a visible difference. */
-async function encode(image: Sharp): Promise<Buffer> {
+/** Whether a drawing has colours that run into each other. */
+const isSoft = ({ svg }: Drawing): boolean => softness.test(svg)
+
+/**
+ * Flat art needs few colours: a palette makes the files a third as large without a visible difference. Glows and shadows
+ * would get steps from it.
+ */
+async function encode(image: Sharp, soft: boolean): Promise<Buffer> {
+  if (soft) return image.webp({ quality: 86, alphaQuality: 90, smartSubsample: true, effort: 6 }).toBuffer()
   const flat = await image.png({ palette: true, quality: 72, effort: 7, dither: 0 }).toBuffer()
   return sharp(flat).webp({ lossless: true, effort: 5 }).toBuffer()
 }
 
 /** One picture as a file of its own. */
 export async function singlePicture(drawing: Drawing): Promise<Buffer> {
-  const file = cached([drawing], '.webp')
+  const file = cached(drawing, '.webp')
   if (existsSync(file)) return readFileSync(file)
   const { data, width, height } = await draw(drawing)
-  const picture = await encode(sharp(data, { raw: { width, height, channels: 4 } }))
+  const picture = await encode(sharp(data, { raw: { width, height, channels: 4 } }), isSoft(drawing))
   writeFileSync(file, picture)
   return picture
 }
@@ -95,30 +105,34 @@ export interface Sheet {
   frames: Record<string, PictureFrame>
 }
 
-/** Many pictures on as few texture files as they need. */
+/** Many pictures on as few texture files as they need; soft ones stand apart from flat ones. */
 export async function packPictures(drawings: Record<string, Drawing>): Promise<Sheet[]> {
-  const index = cached([drawings], '.json')
+  const index = cached(drawings, '.json')
   if (existsSync(index)) {
     const sheets = JSON.parse(readFileSync(index, 'utf8')) as Sheet['frames'][]
     return sheets.map((frames, page) => ({ frames, pixels: readFileSync(`${index}.${page}.webp`) }))
   }
+  const all = Object.entries(drawings)
+  const groups = [false, true].map((soft) => all.filter(([, drawing]) => isSoft(drawing) === soft))
+  const sheets = (await Promise.all(groups.map(pack))).flat()
+  for (const [page, { pixels }] of sheets.entries()) writeFileSync(`${index}.${page}.webp`, pixels)
+  writeFileSync(index, JSON.stringify(sheets.map(({ frames }) => frames)))
+  return sheets
+}
+
+async function pack(drawings: readonly [name: string, drawing: Drawing][]): Promise<Sheet[]> {
   const packer = new MaxRectsPacker(largestTexture, largestTexture, gap, {
     smart: true,
     pot: false,
     allowRotation: false,
   })
-  const drawn = await Promise.all(Object.values(drawings).map(draw))
-  for (const [index, [name, drawing]] of Object.entries(drawings).entries()) {
+  const drawn = await Promise.all(drawings.map(([, drawing]) => draw(drawing)))
+  for (const [index, [name, drawing]] of drawings.entries()) {
     const pixels = drawn[index] as Pixels
     const cut = trim(pixels)
     packer.add(cut.w, cut.h, { name, drawing, pixels, cut })
   }
-  const sheets = await Promise.all(
-    packer.bins.map(({ width, height, rects }) => compose(width, height, rects as Packed[])),
-  )
-  for (const [page, { pixels }] of sheets.entries()) writeFileSync(`${index}.${page}.webp`, pixels)
-  writeFileSync(index, JSON.stringify(sheets.map(({ frames }) => frames)))
-  return sheets
+  return Promise.all(packer.bins.map(({ width, height, rects }) => compose(width, height, rects as Packed[])))
 }
 
 interface Packed {
@@ -144,7 +158,8 @@ async function compose(width: number, height: number, rects: Packed[]): Promise<
       ...(cut.y > 0 && { offsetY: round(cut.y * units) }),
     }
   }
-  return { pixels: await encode(sharp(page, { raw: { width, height, channels: 4 } })), frames }
+  const soft = rects.some(({ data }) => isSoft(data.drawing))
+  return { pixels: await encode(sharp(page, { raw: { width, height, channels: 4 } }), soft), frames }
 }
 
 const round = (value: number): number => Math.round(value * 100) / 100

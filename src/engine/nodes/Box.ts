@@ -4,7 +4,10 @@ import { apply, type Matrix, multiply, type Point, type Rect, unapply } from '..
 import type { Script } from '../Script.ts'
 
 /** What the renderer has to bring up to date on a node before it draws the next frame. */
-export const Change = { Transform: 1, Look: 2, Children: 4, Content: 8 } as const
+export const Change = { Transform: 1, Look: 2, Children: 4, Content: 8, Light: 16 } as const
+
+/** How a node meets what lies behind it: over it, as light that is added to it, or as a coloured glass before it. */
+export type Blend = 'normal' | 'add' | 'multiply'
 
 /** Nodes that changed since the last drawn frame. Without a renderer nobody collects them. */
 interface ChangeQueue {
@@ -66,6 +69,8 @@ export class Box {
   private _matrix: Matrix | null = null
   protected _width = 0
   protected _height = 0
+  private _tint = ''
+  private _blend: Blend = 'normal'
   private _fill = ''
   private _radius = 0
   private _clip = false
@@ -213,6 +218,25 @@ export class Box {
     if (value === this._visible) return
     this._visible = value
     this.mark(Change.Look)
+  }
+
+  /** Colour of the light in which the node and all below it are seen, "#rrggbb", or "" for plain daylight. */
+  get tint(): string {
+    return this._tint
+  }
+  set tint(value: string) {
+    if (value === this._tint) return
+    this._tint = value
+    this.mark(Change.Light)
+  }
+
+  get blend(): Blend {
+    return this._blend
+  }
+  set blend(value: Blend) {
+    if (value === this._blend) return
+    this._blend = value
+    this.mark(Change.Light)
   }
 
   /** Colour of the node's area, "#rrggbb", or "" for none. */

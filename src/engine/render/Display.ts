@@ -15,7 +15,7 @@ export interface Surroundings {
   readonly fontEdition: number
 }
 
-const everything = Change.Transform | Change.Look | Change.Children | Change.Content
+const everything = Change.Transform | Change.Look | Change.Children | Change.Content | Change.Light
 const radians = Math.PI / 180
 /** Carries a node's matrix over to Pixi. */
 const matrix = new Matrix()
@@ -50,6 +50,11 @@ export class Display {
     if (changed & Change.Look) {
       this.container.alpha = this.node.alpha
       this.container.visible = this.node.visible
+    }
+    if (changed & Change.Light) {
+      this.container.tint = this.node.tint || 0xffffff
+      // what is below a node that is blended is blended like it
+      this.container.blendMode = this.node.blend === 'normal' ? 'inherit' : this.node.blend
     }
     if (changed & Change.Content) this.draw()
     if (changed & (Change.Children | Change.Content)) this.arrange()
