@@ -44,8 +44,8 @@ export const clips: Record<string, ClipDocument> = {
   // somebody knocks at the door, which is to the right
   'mainui2/ImageAnimation/DoorNoke.ani': clip(
     72,
-    [0, 10, 36, 46].map((at, index) =>
-      prop('backg/tt.png', 690 - (index % 2) * 26, 430 + (index % 2) * 46, 0.9)
+    [0, 6, 12, 36, 42, 48].map((at, index) =>
+      prop('backg/tt.png', 690 - (index % 3) * 18, 430 + (index % 3) * 32, 0.9)
         .at(at)
         .pop(5)
         .by(7, { x: -16, y: -8 })

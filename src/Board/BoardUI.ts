@@ -22,7 +22,6 @@ import {
 } from '../data/records.ts'
 import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
-import { SoundManager } from '../services/SoundManager.ts'
 import { above, handDown } from '../sim/above.ts'
 import type { BoardScreen, Snapshot } from '../sim/BoardScreen.ts'
 import { BoardSceneUI } from './BoardSceneUI.ts'
@@ -106,10 +105,6 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
     this.InitMiniGamePanel()
     this.loadLogo()
     timers.frameLoop(this, this.onFrame)
-    if (!EggData.playerInfo.music) {
-      SoundManager.getInstance().MuteMusic(true)
-      SoundManager.getInstance().MuteSound(true)
-    }
   }
 
   override onDestroy(): void {

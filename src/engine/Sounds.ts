@@ -2,12 +2,14 @@ import type { Method } from './Emitter.ts'
 import { guarded } from './faults.ts'
 import { timers } from './runtime.ts'
 
-interface Voice {
+export interface Voice {
   stop(): void
 }
 
-interface VoiceOptions {
+export interface VoiceOptions {
   volume: number
+  /** Of the recorded speed; the pitch goes with it. */
+  rate: number
   loop: boolean
   /** Called once when the sound is over, also when it could not be played. Not after `stop`. */
   ended: () => void
@@ -21,6 +23,7 @@ export interface SoundPlayer {
 export interface PlayOptions {
   loops?: number
   volume?: number
+  rate?: number
   caller?: object
   /** Called when the sound is over. It also comes for a muted, missing or blocked sound. */
   complete?: Method
@@ -48,7 +51,7 @@ class Sounds {
   }
 
   /** Plays an effect, beside whatever copies of it are playing already. */
-  play(path: string, { loops = 1, volume = 1, caller = this, complete }: PlayOptions = {}): void {
+  play(path: string, { loops = 1, volume = 1, rate = 1, caller = this, complete }: PlayOptions = {}): void {
     const voices = this.voices.get(path) ?? new Set()
     this.voices.set(path, voices)
     let left = loops
@@ -60,7 +63,7 @@ class Sounds {
         return
       }
       // a fresh one each time: a sound that is muted half-way through its loops falls silent with the next
-      voice = (this.soundMuted ? silence : this.player).play(path, { volume, loop: false, ended: next })
+      voice = (this.soundMuted ? silence : this.player).play(path, { volume, rate, loop: false, ended: next })
       voices.add(voice)
     }
     next()
@@ -108,7 +111,7 @@ class Sounds {
   private sing(): void {
     if (!this.music || this._musicMuted) return
     const { path, volume } = this.music
-    this.music.voice = this.player.play(path, { volume, loop: true, ended: () => {} })
+    this.music.voice = this.player.play(path, { volume, rate: 1, loop: true, ended: () => {} })
   }
 }
 

@@ -2,7 +2,8 @@ import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { instanceOf } from '../core/run.ts'
 import { UtilManager } from '../core/UtilManager.ts'
-import { sounds } from '../engine/index.ts'
+import { EggData } from '../data/EggData.ts'
+import { sounds, timers } from '../engine/index.ts'
 
 /** Of 1: the music stays in the background. */
 const musicVolume = 0.2
@@ -17,6 +18,7 @@ const effects = {
   EGG_SOUND: 'egg',
   DUANG_SOUND: 'duang',
   DOOR_SOUND: 'closedoor',
+  KNOCK_SOUND: 'knock',
   ANGRY_SOUND: 'angry',
   CAMERA_SOUND: 'camera',
   CLOSE_SOUND: 'cancel',
@@ -25,7 +27,7 @@ const effects = {
   SPEAK_SOUND: 'systemspeak',
   HAPPY_SOUND: 'happy',
   CRY_SOUND: 'sad',
-  NO_EAT_SOUND: 'noeat',
+  NO_EAT_SOUND: 'no',
   ILL_SOUND: 'uncomfortable',
   WALK_SOUND: 'walk',
   CHONG_LIANG_SOUND: 'chongliang',
@@ -46,7 +48,7 @@ const effects = {
   PIANO2_SOUND: 'piano2',
   PIANO3_SOUND: 'piano3',
   PIANO4_SOUND: 'piano4',
-  PIANO5_SOUND: 'piano4',
+  PIANO5_SOUND: 'piano5',
   CLEAN_SOUND: 'clean',
 } as const satisfies Partial<Record<EEvent, string>>
 
@@ -69,10 +71,24 @@ const overlapping: readonly string[] = [
   'zhang',
 ]
 
+/** What is heard all the time comes each time a little higher or lower than before. */
+const speeds: Readonly<Record<string, readonly number[]>> = {
+  normal: [1, 1.06, 0.94, 1.03, 0.97],
+  happy: [1, 1.06, 0.94, 1.03, 0.97],
+  walk: [1, 0.94, 1.06, 0.97],
+  eat: [1, 1.08, 0.93],
+  shit: [1, 0.84, 1.19],
+}
+
+/** Only every so manyth time: a joke that comes each second is none. */
+const seldom: Readonly<Record<string, number>> = { shit: 3 }
+
 /** Turns events on the bus into sounds and music. Nothing else in the game plays any. */
 export class SoundManager {
   /** What is playing now. */
   private readonly Sounds = new Set<string>()
+  /** How often each was asked for, and when last. */
+  private readonly asked = new Map<string, { times: number; last: number }>()
 
   static getInstance(): SoundManager {
     return instanceOf(SoundManager)
@@ -83,6 +99,7 @@ export class SoundManager {
     // one method each: the bus knows a registration by its method
     for (const [event, name] of Object.entries(effects)) bus.On(event, this, () => this.PlaySound(name))
     for (const [event, name] of Object.entries(endings)) bus.On(event, this, () => this.StopSound(name))
+    bus.On(EEvent.LOCAL_DATAMANGER_INIT, this, this.obeyPlayer)
     bus.On(EEvent.BG_SOUND, this, this.OnBgSound)
     bus.On(EEvent.STOP_BG_SOUND, this, this.onStopBgSoud)
     // a page plays on behind others; when it is back, its music begins anew
@@ -90,9 +107,16 @@ export class SoundManager {
   }
 
   PlaySound(name: string): void {
-    if (this.Sounds.has(name) && !overlapping.includes(name)) return
+    const { times, last } = this.asked.get(name) ?? { times: 0, last: -1 }
+    // a button and what it starts may both ask for the click
+    if (this.Sounds.has(name) && (!overlapping.includes(name) || last === timers.time)) return
+    this.asked.set(name, { times: times + 1, last: timers.time })
+    const every = seldom[name] ?? 1
+    if (times % every !== 0) return
     this.Sounds.add(name)
-    sounds.play(this.getRealUrl(name), { caller: this, complete: () => this.Sounds.delete(name) })
+    const rates = speeds[name] ?? [1]
+    const rate = rates[(times / every) % rates.length] as number
+    sounds.play(this.getRealUrl(name), { rate, caller: this, complete: () => this.Sounds.delete(name) })
   }
 
   StopSound(name: string): void {
@@ -105,6 +129,13 @@ export class SoundManager {
 
   onStopBgSoud(): void {
     sounds.stopMusic()
+  }
+
+  /** Whoever has turned the sound off hears none from the first moment on. */
+  private obeyPlayer(): void {
+    const { music } = EggData.playerInfo
+    this.MuteMusic(!music)
+    this.MuteSound(!music)
   }
 
   MuteMusic(mute: boolean): void {

@@ -47,7 +47,11 @@ export class EventPhoto extends Act {
   shoot(then: Method, ofFamily = false): void {
     this.afterPhoto = then
     this.ofFamily = ofFamily
-    this.once(EEvent.SHOOT_ANIMATION_FINISH, this.flash)
+    this.once(EEvent.SHOOT_ANIMATION_FINISH, () => {
+      // who presses the button has heard it already
+      fire(EEvent.CAMERA_SOUND)
+      this.flash()
+    })
     above.board().PlayShootAnimation()
   }
 

@@ -86,7 +86,8 @@ for (const event of ['focus', 'input', 'enter', 'blur']) {
 
 const voices = pageVoices('/')
 /** Plays a sound and waits for its end. */
-const hear = (path: string) => new Promise<void>((ended) => voices.play(path, { volume: 1, loop: false, ended }))
+const hear = (path: string) =>
+  new Promise<void>((ended) => voices.play(path, { volume: 1, rate: 1, loop: false, ended }))
 
 const demo = { stage, page, hear, star, button, input, clicks, Box, Picture }
 export type Demo = typeof demo

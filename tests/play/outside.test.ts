@@ -65,12 +65,16 @@ test('a letter waits before the door, with coins in it', async () => {
   expect([petInfo.mood > 65, play.node('doorEventDot')?.visible]).toEqual([true, false])
 })
 
+/** How often the camera was heard since the last look. */
+const shutters = () => play.fired.filter((name) => name === 'CAMERA_SOUND').length
+
 test('the pet plays with its football, and the player takes a photo', async () => {
   await open()
   const { petInfo } = play.records
   await tap('menuBtn', 'bagBtn', 'bagItemList/BingxiangItemBox')
   await play.run(4)
   await tap('cameraBtn', 'nextphotoBtn')
+  expect(shutters()).toBe(1)
   await play.until(() => petInfo.mood > 60)
   // the play belongs into the album
   await tap('NewEventBox', 'AwardBox/close')
@@ -81,6 +85,7 @@ test('a story waits for whoever has been away', async () => {
   await open({ lastEventDate: new Date(2026, 4, 1, 17) })
   await play.until(() => play.node('searchStopBtn')?.visible)
   await tap('nextphotoBtn')
+  expect(shutters()).toBe(1)
   await play.until(isRunning(PEvent.StayAtHome))
   await play.until(() => play.node('doorBtn')?.tappable)
 })

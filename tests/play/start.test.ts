@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from 'vitest'
 import { DataManager } from '../../src/data/DataManager.ts'
-import { openScenes } from '../../src/engine/index.ts'
+import { openScenes, sounds } from '../../src/engine/index.ts'
 import { GameManager } from '../../src/Load/GameManager.ts'
 import { Play } from './Play.ts'
 
@@ -21,6 +21,22 @@ test('the game loads, waits for the tap, and opens the board', async () => {
   await play.tap('enterBox')
   await play.until(isOpen('BoardScene'))
   expect(isOpen('LoadScene')()).toBe(false)
+})
+
+test('whoever has turned the sound off hears none, from the first screen on', async () => {
+  const heard: string[] = []
+  sounds.usePlayer({
+    play: (path) => {
+      heard.push(path)
+      return { stop: () => {} }
+    },
+  })
+  play = await Play.start({ save: { player: { music: false } } })
+  await play.until(canEnter)
+  await play.tap('enterBox')
+  await play.until(isOpen('BoardScene'))
+  sounds.usePlayer(null)
+  expect(heard).toEqual([])
 })
 
 test('both notices open, scroll and close, and the way in stays open', async () => {

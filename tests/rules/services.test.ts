@@ -267,7 +267,7 @@ test.each([
 
 // --- sound ----------------------------------------------------------------------------------------------------------------
 
-test('sounds: one of a kind at a time, but for taps and tunes; music begins anew and stops with the page', () => {
+test('sounds: one of a kind at a time, but for taps and tunes, and one a tap; music begins anew and stops with the page', () => {
   for (const [host, pathOf] of [
     [new StillHost(), (name: string) => `mainui/soundogg/${name}.ogg`],
     [new StillWechat(), (name: string) => `mainui/sound/${name}.mp3`],
@@ -284,8 +284,10 @@ test('sounds: one of a kind at a time, but for taps and tunes; music begins anew
     })
     SoundManager.getInstance().Init()
     const take = () => heard.splice(0)
-    for (const name of ['WALK_SOUND', 'WALK_SOUND', 'BUTTON_SOUND', 'BUTTON_SOUND', 'PIANO5_SOUND']) fire(name)
-    expect(take()).toEqual(['walk', 'menubutton', 'menubutton', 'piano4'].map(pathOf))
+    for (const name of ['WALK_SOUND', 'BUTTON_SOUND', 'BUTTON_SOUND', 'PIANO5_SOUND']) fire(name)
+    run(host, 100)
+    for (const name of ['WALK_SOUND', 'BUTTON_SOUND']) fire(name)
+    expect(take()).toEqual(['walk', 'menubutton', 'piano5', 'menubutton'].map(pathOf))
     for (const end of ends.splice(0)) end()
     for (const name of ['WALK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND']) fire(name)
     const speak = pathOf('systemspeak')
@@ -295,4 +297,25 @@ test('sounds: one of a kind at a time, but for taps and tunes; music begins anew
     expect(take()).toEqual([music, `stop ${music}`, music, `stop ${music}`])
     sounds.usePlayer(null)
   }
+})
+
+test('sounds: what is heard all the time varies, and a joke is not told each time', () => {
+  const host = new StillHost()
+  play({}, host)
+  const heard: unknown[][] = []
+  sounds.usePlayer({
+    play: (path, { rate, ended }) => {
+      heard.push([path.slice(16, -4), rate])
+      ended()
+      return { stop: () => {} }
+    },
+  })
+  SoundManager.getInstance().Init()
+  for (let times = 0; times < 4; times++) {
+    for (const name of ['HAPPY_SOUND', 'TOILETING_SOUND', 'AWARD_SOUND']) fire(name)
+    run(host, 100)
+  }
+  sounds.usePlayer(null)
+  const rates = (name: string) => new Set(heard.filter(([each]) => each === name).map(([, rate]) => rate))
+  expect([rates('happy').size, rates('shit').size, rates('award').size, heard.length]).toEqual([4, 2, 1, 10])
 })

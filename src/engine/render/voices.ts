@@ -1,6 +1,6 @@
 import { Howl, Howler } from 'howler'
 import { reportMissing } from '../faults.ts'
-import type { SoundPlayer } from '../Sounds.ts'
+import type { SoundPlayer, Voice, VoiceOptions } from '../Sounds.ts'
 
 /** Sounds that were not heard for this many others are forgotten. */
 const kept = 40
@@ -28,14 +28,15 @@ export function pageVoices(base = '', otherForm = (path: string) => path): Sound
     return recording
   }
   return {
-    play(path, { volume, loop, ended }) {
+    play(path, options) {
+      const { loop, ended } = options
       const recording = find(path)
       // music waits for the first touch; an effect that comes late would only startle
       if (!loop && Howler.ctx?.state === 'suspended') {
         const wait = setTimeout(ended)
         return { stop: () => clearTimeout(wait) }
       }
-      return recording.play(volume, loop, ended)
+      return recording.play(options)
     },
   }
 }
@@ -59,9 +60,10 @@ class Recording {
     })
   }
 
-  play(volume: number, loop: boolean, ended: () => void): { stop(): void } {
+  play({ volume, rate, loop, ended }: VoiceOptions): Voice {
     const copy = this.howl.play()
     this.howl.volume(volume, copy)
+    this.howl.rate(rate, copy)
     this.howl.loop(loop, copy)
     // two that are asked for while the file is on its way become one copy
     const waiting = this.waiting.get(copy) ?? new Set()

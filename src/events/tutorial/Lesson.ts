@@ -28,6 +28,8 @@ export interface Step {
   /** Key of a text. */
   say?: string
   bubble?: Bubble
+  /** The tap that ends the text makes no sound. */
+  quiet?: boolean
   /** What the player is pointed at, and has to press. */
   press?: ControlName
   /** It counts also while the text is still being typed. */
@@ -68,6 +70,8 @@ const PACE = 50
 export abstract class Lesson extends EventTuBase {
   declare bgManager: BgManager
   protected abstract readonly steps: readonly Step[]
+  /** Taps that end a text make no sound, unless a step says otherwise. */
+  protected readonly quiet: boolean = false
   /** Steps that have begun. */
   step = 0
 
@@ -113,13 +117,13 @@ export abstract class Lesson extends EventTuBase {
     BoardUI.instance.InitDanmuShow([...lines], true)
   }
 
-  private tell({ say: key, bubble: wanted = 'ShowCenterDialogBox' }: Step, then?: Method): void {
+  private tell({ say: key, bubble: wanted = 'ShowCenterDialogBox', quiet = this.quiet }: Step, then?: Method): void {
     // above a panel there is room on a phone only
     const isLower = wanted === 'ShowTalker' && UtilManager.getInstance().isPad()
     const bubble = isLower ? 'ShowCenterTalker' : wanted
     if (key === undefined) then?.call(this)
     else if (then) say(this, LocalString(key), then, bubble)
-    else talk(this, LocalString(key), this.next, { bubble })
+    else talk(this, LocalString(key), this.next, { bubble, quiet })
   }
 
   /** Another event plays within the lesson, as it does in the pet's everyday life. The step ends when that one finishes. */

@@ -41,6 +41,7 @@ export class CleanEvent extends EventBase {
   /** Each turn takes some of the dirt along. */
   private onPetAnimationTag(tag: string): void {
     if (tag !== '#clean') return
+    fire(EEvent.CLEAN_SOUND)
     data().UpdateCleanSatue()
     this.bgManager.UpdateHomeCleaning()
   }

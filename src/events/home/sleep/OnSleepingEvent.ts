@@ -3,6 +3,7 @@ import type { BgManager } from '../../../Board/BgManager.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
 import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { timers } from '../../../engine/index.ts'
@@ -75,6 +76,7 @@ export class OnSleepingEvent extends EventBase {
 
   /** One dream in ten leads far away. */
   private dream(): void {
+    fire(EEvent.SLEEP_SOUND)
     if (draw(10) === 1) {
       loadThenPlay(this, overTheSky, [[this.petManager, AnimationType.Sleeping2, this.sleepOn]], () => {
         showClip(this, sky)

@@ -40,7 +40,7 @@ export class TuBuyEvent extends Lesson {
       ...{ press: 'marketClick', place: Place.Market, inside: Place.MarketInside, keeper: KEEPER },
       comments: ['小镇好多地方可以去', '学校、公园、游戏厅'],
     }),
-    { loop: AnimationType.NormalRight, say: 'tubuy4', bubble: 'showDialogBox' },
+    { loop: AnimationType.NormalRight, say: 'tubuy4', bubble: 'showDialogBox', quiet: true },
     { begin: this.showShop, press: 'itemitemClick' },
     { task: this.buyFootball },
     { begin: this.showShop, press: 'shopHomeClick' },

@@ -25,7 +25,7 @@ export class TuMarryEvent extends Lesson {
     ...answerKnock('tumarry1'),
     meetOutside(MATCHMAKER, 'HappyLeft'),
     { say: 'tumarry0', bubble: 'showDialogBox' },
-    { loop: AnimationType.SurpirseBottomRight, say: 'tumarry4', bubble: 'ShowFlipDialogBox' },
+    { loop: AnimationType.SurpirseBottomRight, say: 'tumarry4', bubble: 'ShowFlipDialogBox', quiet: true },
     {
       ...{ begin: this.letMatchmakerGo, loop: AnimationType.HappyRight },
       ...{ say: 'tumarry5', bubble: 'ShowFlipDialogBox', press: 'menuClick' },

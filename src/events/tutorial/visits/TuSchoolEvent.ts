@@ -24,6 +24,7 @@ const book: Clip = {
 /** A pupil comes by, and the pet goes along to its first lesson: science. */
 export class TuSchoolEvent extends Lesson {
   override event = PEvent.TuSchool
+  protected override readonly quiet = true
 
   protected readonly steps: readonly Step[] = [
     ...answerKnock('tuschool1'),

@@ -32,7 +32,10 @@ export function answerKnock(words: string): Step[] {
 
 function hearKnock(this: Lesson): void {
   BoardUI.instance.showDoorBtn(Place.HomeClean)
-  showClip(this, knocks, () => this.loop(this.petManager, AnimationType.Normal, 2, this.next))
+  showClip(this, knocks, () => {
+    DispatchManager.getInstance().Event(EEvent.KNOCK_SOUND)
+    this.loop(this.petManager, AnimationType.Normal, 2, this.next)
+  })
 }
 
 function showDoor(): void {
