@@ -301,6 +301,9 @@ export class LocalDataReader {
   }
   getTravelDatas = () => this.TravelDatas
   getFitsDatas = () => this.FitsDatas
+  getFitsDataById(id: number): FitsData | null {
+    return this.FitsDatas.find((fits) => fits.id === id) ?? null
+  }
   getWallPaperDatas = () => this.WallpaperDatas
   getWallPaperDataById(id: number): WallpaperData {
     return (this.WallpaperDatas.find((paper) => paper.id === id) ?? this.WallpaperDatas[0]) as WallpaperData

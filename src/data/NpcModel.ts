@@ -1,7 +1,7 @@
 import { NPCInfo } from '../core/NPCInfo.ts'
 import { EggData } from './EggData.ts'
 import { LocalDataReader } from './LocalDataReader.ts'
-import { NPCData } from './records.ts'
+import type { NPCData } from './records.ts'
 import { anEntry, aRow, byNumber, type Lost } from './stored.ts'
 
 const MOST_HEARTS = 20
@@ -97,5 +97,5 @@ function makeRelative(info: NPCInfo): void {
   info.heart = RELATIVE
 }
 
-const aNpc = aRow(NPCData, (id) => LocalDataReader.getInstance().getNpcDataById(id))
+const aNpc = aRow((id) => LocalDataReader.getInstance().getNpcDataById(id))
 const entries = byNumber(anEntry(aNpc, (data) => new NPCInfo(data)))

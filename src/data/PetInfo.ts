@@ -3,7 +3,7 @@ import { draw } from '../core/chance.ts'
 import { now } from './clock.ts'
 import { LocalDataReader } from './LocalDataReader.ts'
 import { PetBodyInfo } from './PetBodyInfo.ts'
-import { PetData } from './records.ts'
+import { type BodyColorData, PetData } from './records.ts'
 import {
   aBody,
   aBodyOrNone,
@@ -72,7 +72,7 @@ export class PetInfo {
   papa = -1
   /** Generation within the family. */
   dai = 0
-  /** The kind: this pet's own copy of its row. */
+  /** The kind: this pet's own copy of its row, with the likes of a composed look. */
   data = new PetData(LocalDataReader.getInstance().getTuPetData())
   Body_info = this.data.getBodyInfo()
   bornDate = now()
@@ -112,7 +112,9 @@ export class PetInfo {
   eatFoods = new Map<number, number>()
 
   init(stored?: Record<string, unknown>, lost: Lost = () => {}): void {
-    if (stored) readFields(this, stored, forms, lost)
+    if (!stored) return
+    readFields(this, stored, forms, lost)
+    if (this.data.id < 0) this.data = composedKind(this.data.id, this.Body_info)
   }
 
   getSaveInfo(): Record<string, unknown> {
@@ -224,9 +226,31 @@ export class PetInfo {
   }
 }
 
+/** The kind of a pet whose look comes from its parents. It likes what its head's and its body's kinds like. */
+export function composedKind(id: number, { headId, bodyId }: PetBodyInfo): PetData {
+  const kind = new PetData(LocalDataReader.getInstance().getPetDataById(id) as PetData)
+  const head = kindOfPart('head', headId)
+  const body = kindOfPart('body', bodyId)
+  if (head) Object.assign(kind, { likeItem: head.likeItem, likeFood: head.likeFood })
+  if (body) kind.likeItem = body.likeItem
+  return kind
+}
+
+function kindOfPart(type: BodyColorData['bodytype'], id: number): PetData | null {
+  const reader = LocalDataReader.getInstance()
+  const row = reader
+    .getBodyColorDatas(type)
+    .filter((each) => each.mianbodyid.includes(id))
+    .at(-1)
+  return row ? reader.getPetDataById(row.petid) : null
+}
+
 const forms: Forms<PetInfo> = {
   sleepTime: orNone(aDate),
-  data: aRow(PetData, (id) => LocalDataReader.getInstance().getPetDataById(id)),
+  data: aRow((id) => {
+    const row = LocalDataReader.getInstance().getPetDataById(id)
+    return row && new PetData(row)
+  }),
   Body_info: aBody,
   papa_Body_info: aBodyOrNone,
   mom_Body_info: aBodyOrNone,

@@ -1,12 +1,15 @@
 import { Constant } from '../core/Constant.ts'
+import { deviceNow } from '../core/deviceClock.ts'
 import { UtilManager } from '../core/UtilManager.ts'
-import { DAY, now } from './clock.ts'
+import { DAY, now, secondsSince } from './clock.ts'
+import { LocalDataReader } from './LocalDataReader.ts'
 import type { PetBodyInfo } from './PetBodyInfo.ts'
 import {
   aBody,
   aBodyOrNone,
   aDate,
   aNumber,
+  anId,
   anything,
   aText,
   byNumber,
@@ -66,6 +69,8 @@ export class PlayerInfo {
   /** 00:00 of the day of the last daily question. */
   lastOpenTime = longAgo()
   lastSaveTime = now()
+  /** The same moment by the device's own clock. */
+  lastSaveDeviceTime = deviceNow()
   cleanDate = now()
   dirtyProgress = 0
   offLineAwardDate = longAgo()
@@ -167,8 +172,14 @@ export class PlayerInfo {
 
   getSaveInfo(): Record<string, unknown> {
     this.lastSaveTime = now()
+    this.lastSaveDeviceTime = deviceNow()
     this.totalOnlineTime = UtilManager.getInstance().GetOnlineTime()
     return writeFields(this, forms)
+  }
+
+  /** Seconds since the last save. Of two clocks that do not agree, the one that saw less time go by is believed. */
+  secondsAway(): number {
+    return Math.min(secondsSince(this.lastSaveTime), secondsSince(this.lastSaveDeviceTime, deviceNow()))
   }
 
   resetPet(): void {
@@ -192,6 +203,8 @@ export class PlayerInfo {
 const aDateOrNone = orNone(aDate)
 
 const forms: Forms<PlayerInfo> = {
+  // one that the game no longer has gives way to the first
+  homepaper: anId((id) => LocalDataReader.getInstance().getFitsDataById(id)),
   placeAward: aDateOrNone,
   placeFoodDate: aDateOrNone,
   placeUpdateDate: aDateOrNone,

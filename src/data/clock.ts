@@ -11,7 +11,7 @@ export const now = (): Date => UtilManager.getInstance().getNow()
 export const millisecondsSince = (date: Date): number => now().getTime() - date.getTime()
 
 /** To the nearest whole second. */
-export const secondsSince = (date: Date): number => Math.round(millisecondsSince(date) / 1000)
+export const secondsSince = (date: Date, to = now()): number => Math.round((to.getTime() - date.getTime()) / 1000)
 
 export const isToday = (date: Date): boolean => sameDay(date, now())
 

@@ -77,28 +77,20 @@ function readAll<Key, T>(entries: Iterable<[Key, unknown]>, form: Form<T>, lost:
   return read
 }
 
-/**
- * A copy of a table row. Columns that the table got since then come from the table, and so does what is not of the
- * column's kind.
- */
-export function aRow<T extends object>(Kind: new (columns: object) => T, find: (id: number) => T | null): Form<T> {
+/** A row of a table is stored as its id: what stands in it is the table's, and may change. */
+export function aRow<T extends { id: number }>(find: (id: number) => T | null): Form<T> {
   return {
-    write: (row) => ({ ...row }),
-    read(stored, lost) {
-      if (!isRecord(stored) || typeof stored.id !== 'number') return undefined
-      const row = { ...find(stored.id) } as Columns
-      for (const [column, value] of Object.entries(stored)) {
-        const held = row[column]
-        if (held === undefined || (typeof held === typeof value && Array.isArray(held) === Array.isArray(value)))
-          row[column] = value
-        else lost(column)
-      }
-      return new Kind(row)
-    },
+    write: (row) => row.id,
+    read: (stored) => (typeof stored === 'number' ? (find(stored) ?? undefined) : undefined),
   }
 }
 
-/** A record's copy together with what is kept about it: how many, how many hearts. */
+/** The id of a row that the table has. */
+export function anId(find: (id: number) => object | null): Form<number> {
+  return as((value) => typeof value === 'number' && find(value) !== null)
+}
+
+/** A row together with what is kept about it: how many, how many hearts. */
 export function anEntry<Data extends object, Entry extends { data: Data }>(
   row: Form<Data>,
   make: (data: Data) => Entry,
@@ -116,12 +108,15 @@ export function anEntry<Data extends object, Entry extends { data: Data }>(
   }
 }
 
+/** A figure is one of the game's own files, never an address somewhere else. */
+const aFigure = as<string>((value) => typeof value === 'string' && /^(?:[\w-]+(?:\/[\w-]+)*\.sk)?$/.test(value))
+
 export const aBody: Form<PetBodyInfo> = {
   write: (body) => ({ ...body }),
   read(stored, lost) {
     if (!isRecord(stored) || !('backId' in stored)) return undefined
     const body = new PetBodyInfo()
-    readFields(body, stored, {}, lost)
+    readFields(body, stored, { spinePath: aFigure }, lost)
     return body
   },
 }

@@ -66,11 +66,14 @@ export function setTimeToUpgrade(): void {
   if (time !== null) speedUp(time * 1000 - millisecondsSince(pet().upgradeDate))
 }
 
-/** Whether a grown pet, or a youth that nobody sent on its way, was left alone too long. */
+/**
+ * Whether a grown pet, or a youth that nobody sent on its way, was left alone too long. It may be lost for ever then, so one
+ * wrong clock is not enough.
+ */
 export function isTimeToLeaveHome(): boolean {
   const { data, beginUpgrade } = pet()
   if (Constant.IsBuildForOtherTest || !(data.isAdult() || (data.isYouth() && !beginUpgrade))) return false
-  return secondsSince(EggData.playerInfo.lastSaveTime) >= Constant.PET_LEVAVE_HOME_TIME
+  return EggData.playerInfo.secondsAway() >= Constant.PET_LEVAVE_HOME_TIME
 }
 
 export function BeginSleep(): void {

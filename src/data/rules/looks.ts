@@ -3,6 +3,7 @@
 import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import type { PetBodyInfo } from '../PetBodyInfo.ts'
+import { composedKind } from '../PetInfo.ts'
 import { type BodyColorData, PetData } from '../records.ts'
 import { SetChange } from './saved.ts'
 import { setGrowtarget } from './targets.ts'
@@ -42,24 +43,12 @@ export function setPetData(kind: PetData): void {
   beginStage()
 }
 
-/** The pet grows up with a look that its parents gave it. It likes what its head's and its body's kinds like. */
+/** The pet grows up with a look that its parents gave it. */
 export function setAudltPet(look: PetBodyInfo): void {
   const pet = EggData.petInfo
   pet.Body_info = look
-  pet.data = new PetData(reader().getPetDataById(pet.data.isFemale() ? -2 : -1) as PetData)
-  const head = kindOfPart('head', look.headId)
-  if (head) Object.assign(pet.data, { likeItem: head.likeItem, likeFood: head.likeFood })
-  const body = kindOfPart('body', look.bodyId)
-  if (body) pet.data.likeItem = body.likeItem
+  pet.data = composedKind(pet.data.isFemale() ? -2 : -1, look)
   beginStage()
-}
-
-function kindOfPart(type: BodyColorData['bodytype'], id: number): PetData | null {
-  const row = reader()
-    .getBodyColorDatas(type)
-    .filter((each) => each.mianbodyid.includes(id))
-    .at(-1)
-  return row ? reader().getPetDataById(row.petid) : null
 }
 
 function beginStage(): void {

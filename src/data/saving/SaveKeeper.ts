@@ -13,6 +13,7 @@ import { PlantModel } from '../PlantModel.ts'
 import { PlayerInfo } from '../PlayerInfo.ts'
 import { reports } from '../reports.ts'
 import { isRecord } from '../stored.ts'
+import { bringForward, saveVersion, versionOf } from './steps.ts'
 import { store } from './storage.ts'
 import { CloudStore, LocalStore, type SaveDocument, ShellStore, type Store } from './stores.ts'
 
@@ -37,8 +38,8 @@ export class SaveKeeper {
   private writeAgain = false
   private failures = 0
   private told = false
-  /** A stored text that could not be read as a whole; it is kept under a key of its own before the next write. */
-  private damaged: string | undefined
+  /** A stored text with more in it than could be read; it is kept under a key of its own before the next write. */
+  private unread: string | undefined
 
   static getInstance(): SaveKeeper {
     return instanceOf(SaveKeeper)
@@ -82,7 +83,7 @@ export class SaveKeeper {
         timers.once(RETRY, this, this.load)
         return
       }
-      if (found.damaged) this.keepDamaged(found.text)
+      if (found.damaged) this.keep(found.text)
       if (found.document) this.SetData(found.document, found.text)
       else this.AddPlayerInfo()
       this.TrackingInit()
@@ -91,21 +92,23 @@ export class SaveKeeper {
   }
 
   /** Applies a stored document. The pet comes first: without stored friendships its parents decide who is a relative. */
-  SetData(document: Readonly<Record<string, unknown>>, text?: string): void {
+  SetData(stored: Readonly<Record<string, unknown>>, text = JSON.stringify(stored)): void {
+    const document = bringForward(stored)
     const lost: string[] = []
     const note = (what: string) => lost.push(what)
     const part = (name: keyof SaveDocument) => {
-      const stored = document[name] ?? undefined
-      if (stored === undefined || isRecord(stored)) return stored
+      const held = document[name] ?? undefined
+      if (held === undefined || isRecord(held)) return held
       note(name)
       return undefined
     }
+    if (versionOf(stored) > saveVersion) this.keep(text, '这份存档来自更新的游戏版本，原来的已经另外收好了。')
     EggData.petInfo.init(part('pet'), note)
     EggData.playerInfo.init(part('player'), note)
     EggData.npcModel.init(document.npc, note)
     EggData.bagModel.init(part('bag'), note)
     this.open = true
-    if (lost.length > 0) this.keepDamaged(text ?? JSON.stringify(document))
+    if (lost.length > 0) this.keep(text)
     if (typeof document._openid === 'string') fire(EEvent.WX_OPEN_ID, document._openid)
   }
 
@@ -122,10 +125,10 @@ export class SaveKeeper {
     this.UpdatePlayerInfoOnly()
   }
 
-  private keepDamaged(text: string | undefined): void {
-    if (this.damaged !== undefined) return
-    this.damaged = text
-    fire(EEvent.SHOW_TOAST, '有一部分存档读不出来，原来的已经另外收好了。')
+  private keep(text: string | undefined, words = '有一部分存档读不出来，原来的已经另外收好了。'): void {
+    if (this.unread !== undefined) return
+    this.unread = text
+    fire(EEvent.SHOW_TOAST, words)
   }
 
   TrackingInit(): void {
@@ -165,12 +168,13 @@ export class SaveKeeper {
     }
     this.writing = true
     const document: SaveDocument = {
+      version: saveVersion,
       player: EggData.playerInfo.getSaveInfo(),
       pet: EggData.petInfo.getSaveInfo(),
       npc: EggData.npcModel.getSaveInfo(),
       bag: EggData.bagModel.getSaveInfo(),
     }
-    if (this.putDamagedAside()) this.store.write(document, (stored) => this.onWritten(stored))
+    if (this.putUnreadAside()) this.store.write(document, (stored) => this.onWritten(stored))
     else this.onWritten(false)
   }
 
@@ -187,10 +191,10 @@ export class SaveKeeper {
     this.UpdatePlayerInfoOnly()
   }
 
-  private putDamagedAside(): boolean {
-    if (this.damaged === undefined) return true
-    const kept = store(`${Constant.LOCALDATA}.damaged.${now().toISOString()}`, this.damaged)
-    if (kept) this.damaged = undefined
+  private putUnreadAside(): boolean {
+    if (this.unread === undefined) return true
+    const kept = store(`${Constant.LOCALDATA}.unread.${now().toISOString()}`, this.unread)
+    if (kept) this.unread = undefined
     return kept
   }
 }

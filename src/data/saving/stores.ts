@@ -13,6 +13,8 @@ import { recall, store } from './storage.ts'
 
 /** The player's whole game: three records, and the friendships as a JSON text. */
 export interface SaveDocument {
+  /** Of this form, see `steps.ts`. It comes first, so that a cut text still tells it. */
+  version: number
   player: object
   pet: object
   npc: string

@@ -27,6 +27,7 @@ beforeEach(() => {
 
 const yesterday = { lastOpenTime: at(9, 0, 0, -1), lastEveryDayAwardDate: at(9, 0, 0, -1) }
 const grown = { upgradeDate: at(10, 0, 0, -1) }
+const left = (when: Date) => ({ lastSaveTime: when, lastSaveDeviceTime: when })
 
 describe('the event with which the board opens', () => {
   test.each<[string, Day, PEvent | undefined]>([
@@ -36,9 +37,9 @@ describe('the event with which the board opens', () => {
     ['a pet without a name', { pet: { name: '', sleepTime: at(9) } }, PEvent.Rename],
     ['asleep and grown', { pet: { sleepTime: at(9), ...grown } }, PEvent.OnSleeping],
     ['at the part-time job', { player: { searchDate: at(9), ...yesterday } }, PEvent.OnSearch],
-    ['an adult left alone for two days', { type: 5, player: { lastSaveTime: at(10, 0, 0, -1) } }, PEvent.LeaveHome],
-    ['an adult a second before that', { type: 5, player: { lastSaveTime: at(10, 0, 1, -1) } }, undefined],
-    ['a child left alone as long', { player: { lastSaveTime: at(10, 0, 0, -1) } }, undefined],
+    ['an adult left alone for two days', { type: 5, player: left(at(10, 0, 0, -1)) }, PEvent.LeaveHome],
+    ['an adult a second before that', { type: 5, player: left(at(10, 0, 1, -1)) }, undefined],
+    ['a child left alone as long', { player: left(at(10, 0, 0, -1)) }, undefined],
     ['the first time today', { player: yesterday, pet: grown }, PEvent.EveryDayAsk],
     [
       'a month later on the same day',

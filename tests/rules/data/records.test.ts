@@ -162,12 +162,14 @@ const bag = () => EggData.bagModel
 
 test('a new player owns a home, a place and the list of what is to be found', () => {
   const { items, fits, places, foods } = bag().getSaveInfo() as Record<string, string>
-  const listed = Object.entries(JSON.parse(items as string)) as [string, { count: number; data: ItemData }][]
+  const listed = Object.values(JSON.parse(items as string)) as { count: number; data: number }[]
   const treasures = reader()
     .getAllItemDatas()
     .filter((each) => each.desc)
   expect(listed).toHaveLength(3 + treasures.length)
-  expect(listed.every(([, { count, data }]) => count === 0 && (data.type === 'medicine' || data.desc))).toBe(true)
+  expect(listed.every(({ count, data }) => count === 0 && (item(data).type === 'medicine' || item(data).desc))).toBe(
+    true,
+  )
   expect([Object.keys(JSON.parse(fits as string)), places, foods]).toEqual([['0'], [0], '{}'])
   expect(bag().GetBagClothes()).toMatchObject([{ id: -1, name: '无', type: 'clothes' }])
   expect(bag().GetCountOfMaoxianOwn()).toBe(1)

@@ -200,14 +200,16 @@ test.each<[string, () => void, number, string[]]>([
 })
 
 test.each([
-  [LAD, false, 48, true],
-  [LAD, true, 48, false],
-  [WOMAN, false, 48, true],
-  [WOMAN, false, 47, false],
-  [GIRL, false, 99, false],
-])('pet %i (on its way: %s) left alone for %i hours', (id, beginUpgrade, hours, gone) => {
+  [LAD, false, 48, 48, true],
+  [LAD, true, 48, 48, false],
+  [WOMAN, false, 48, 49, true],
+  [WOMAN, false, 47, 48, false],
+  [WOMAN, false, 99, 1, false],
+  [GIRL, false, 99, 99, false],
+])('pet %i (on its way: %s) left alone for %i hours, or %i by the device', (id, beginUpgrade, hours, device, gone) => {
   pet({ data: kind(id), beginUpgrade })
-  player({ lastSaveTime: new Date(host.now - hours * 3600_000) })
+  const [lastSaveTime, lastSaveDeviceTime] = [hours, device].map((away) => new Date(host.now - away * 3600_000))
+  player({ lastSaveTime, lastSaveDeviceTime })
   expect(data().isTimeToLeaveHome()).toBe(gone)
 })
 

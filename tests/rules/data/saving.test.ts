@@ -83,7 +83,7 @@ test.each<[string, (text: string) => string, number, string]>([
   data().setPlayerMoney(1, 'test')
   expect(storedCoins(host)).toBe(money + 1)
   const kept = [...host.stored].filter(([key]) => key !== SAVE)
-  expect(kept).toEqual([[expect.stringMatching(/^localdata\.damaged\./), text]])
+  expect(kept).toEqual([[expect.stringMatching(/^localdata\.unread\./), text]])
 })
 
 test('a damaged save that cannot be put aside is not written over', () => {
