@@ -21,13 +21,20 @@ function onPath(): string | null {
   return null
 }
 
+/** Waits for whoever else is installing; what goes wrong is told in the error. */
+function aptGet(...words: string[]): void {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' }
+  execFileSync('apt-get', ['-o', 'DPkg::Lock::Timeout=300', ...words], { stdio: ['ignore', 'ignore', 'pipe'], env })
+}
+
+/** Installs it when there is none: whoever starts several browsers at a time asks first, and hands the path on. */
 export function browserPath(): string {
   const known = process.env.CHROMIUM || onPath()
   if (known) return known
   if (process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0) {
     console.log('Installing Chromium for the browser tests …')
-    execFileSync('apt-get', ['update'], { stdio: 'ignore' })
-    execFileSync('apt-get', ['install', '-y', '--no-install-recommends', 'chromium'], { stdio: 'ignore' })
+    aptGet('update')
+    aptGet('install', '-y', '--no-install-recommends', 'chromium')
     const installed = onPath()
     if (installed) return installed
   }

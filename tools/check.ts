@@ -1,7 +1,8 @@
-// `npm test`: every check there is. The content comes first, since the game cannot be played without it; the others run
-// side by side, and each one's output is shown whole.
+// `npm test`: every check there is. Whatever has to be installed or compiled comes first; the checks run side by side, and
+// each one's output is shown whole.
 import { spawn } from 'node:child_process'
 import { performance } from 'node:perf_hooks'
+import { browserPath } from './browser.ts'
 import { root } from './content/sources.ts'
 import { compileContent } from './page.ts'
 
@@ -40,6 +41,8 @@ function run({ name, command }: Check): Promise<boolean> {
   })
 }
 
+// before the checks, since two of them need it at the same time
+process.env.CHROMIUM = browserPath()
 compileContent()
 const results = await Promise.all(checks.map(run))
 const failed = results.filter((passed) => !passed).length
