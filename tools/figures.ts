@@ -1,7 +1,8 @@
 // Poses figures from their documents and puts them on contact sheets, to look at while drawing:
 //   npx tsx tools/figures.ts [--match pet7] [--clips normal1,happy1 | all] [--frames 3,6,10] [--out build/figures.png]
-// Without --clips every figure stands in "normal1"; with several frames a clip is shown as a strip. With --mixed 36 the
-// sheet shows children put together from the body table instead, each with another thing to wear.
+// Without --clips every figure stands in "normal1"; with several frames a clip is shown as a strip. With --black only the
+// outlines are left. With --mixed 36 the sheet shows children put together from the body table instead, each with another
+// thing to wear.
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
 import { dirname, join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
@@ -9,7 +10,7 @@ import { parseArgs } from 'node:util'
 import { Resvg } from '@resvg/resvg-js'
 import { pictures as kinds } from '../content/art/body/kinds.ts'
 import { pictures as wear } from '../content/art/body/wear.ts'
-import { figures as grown } from '../content/figures/grown.ts'
+import { born, figures as grown } from '../content/figures/grown.ts'
 import { posed } from '../content/figures/parts/posed.ts'
 import { svgDocument } from '../content/kit/draw.ts'
 import { dressedSlots, type FigureSource } from '../content/kit/rig.ts'
@@ -27,6 +28,7 @@ const { values } = parseArgs({
     scale: { type: 'string', default: '0.75' },
     out: { type: 'string', default: 'build/figures.png' },
     back: { type: 'string', default: '#bfe6f2' },
+    black: { type: 'boolean', default: false },
     captions: { type: 'boolean', default: true },
   },
   allowNegative: true,
@@ -68,13 +70,19 @@ function mixed(index: number): FigureSource {
 }
 
 const figures = Array.from({ length: Number(values.mixed) }, (_, index) => mixed(index))
-for (const file of figures.length > 0 ? [] : readdirSync('content/figures').filter((name) => name.endsWith('.ts'))) {
+if (figures.length === 0) figures.push(...Object.keys(composed).map((kind) => born(Number(kind))))
+for (const file of values.mixed !== '0' ? [] : readdirSync('content/figures').filter((name) => name.endsWith('.ts'))) {
   const module = (await import(pathToFileURL(resolve(join('content/figures', file))).href)) as {
     figures?: FigureSource[]
   }
   figures.push(...(module.figures ?? []))
 }
 const frames = values.frames ? values.frames.split(',').map(Number) : [Number.POSITIVE_INFINITY]
+/** Without its shadow, which would blacken the feet. */
+const outline = (figure: FigureSource): FigureSource => ({
+  ...figure,
+  document: { ...figure.document, slots: figure.document.slots.filter(({ name }) => name !== 'shadow') },
+})
 const cells = figures
   .filter(({ path }) => new RegExp(values.match).test(path))
   .flatMap((figure) =>
@@ -84,18 +92,19 @@ const cells = figures
   )
 const scale = Number(values.scale)
 const columns = Math.min(Number(values.columns), Math.max(1, cells.length))
-const [width, height] = [260, 290]
+const [width, height] = [290, 310]
 const svg = cells.map(({ figure, name, frame }, index) => {
   const x = ((index % columns) + 0.5) * width
-  const y = Math.floor(index / columns) * height + 258
+  const y = Math.floor(index / columns) * height + 278
   const caption = `${figure.path.replace(/^.*\/|\.sk$/g, '')} ${name}${Number.isFinite(frame) ? ` ${frame}` : ''}`
-  return `<g transform="translate(${x} ${y})">${posed(figure, name, frame)}${values.captions ? `<text y="26" font-size="15" text-anchor="middle" font-family="sans-serif" fill="#5b3a2e">${caption}</text>` : ''}</g>`
+  return `<g transform="translate(${x} ${y})">${values.black ? `<g filter="url(#black)">${posed(outline(figure), name, frame)}</g>` : posed(figure, name, frame)}${values.captions ? `<text y="26" font-size="15" text-anchor="middle" font-family="sans-serif" fill="#5b3a2e">${caption}</text>` : ''}</g>`
 })
+const black = '<filter id="black"><feColorMatrix values="0 0 0 0 .1 0 0 0 0 .1 0 0 0 0 .1 0 0 0 1 0"/></filter>'
 const size = [columns * width, Math.ceil(cells.length / columns) * height] as const
 mkdirSync(dirname(values.out), { recursive: true })
 writeFileSync(
   values.out,
-  new Resvg(svgDocument(...size, `<rect width="100%" height="100%" fill="${values.back}"/>${svg.join('')}`), {
+  new Resvg(svgDocument(...size, `${black}<rect width="100%" height="100%" fill="${values.back}"/>${svg.join('')}`), {
     fitTo: { mode: 'zoom', value: scale },
   })
     .render()

@@ -1,10 +1,11 @@
 // `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
-//   npm run gallery -- [views|places|parts|figures|poses|clips|pictures …] [--match text]
+//   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text]
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join, relative, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
+import { composed } from '../content/tables/pet.ts'
 import { type PanelPlan, panels } from '../src/Board/panels/panels.ts'
 import { Place } from '../src/core/Place.ts'
 import type { FileMap } from '../src/engine/formats.ts'
@@ -27,6 +28,7 @@ const plans: Record<Kind, Plan> = {
   places: { columns: 5, proportion: 1, rows: 5 },
   parts: { columns: 4, proportion: 0.8, rows: 6 },
   figures: { columns: 8, proportion: 1.1, rows: 8 },
+  silhouettes: { columns: 8, proportion: 1.1, rows: 8 },
   poses: { columns: 4, proportion: 0.45, rows: 10 },
   clips: { columns: 3, proportion: 0.3, rows: 12 },
   pictures: { columns: 9, proportion: 1, rows: 9 },
@@ -47,6 +49,7 @@ function contents(): Record<Kind, Map<string, string[]>> {
   const ending = (end: string) => files.filter((file) => file.endsWith(end))
   const hosted = new Set(Object.values<PanelPlan>(panels).map(({ view }) => `mainui/prefab/${view}.prefab`))
   const { sizes } = JSON.parse(readFileSync(join(output, 'fileconfig.json'), 'utf8')) as FileMap
+  const animals = ending('.sk').filter((file) => /^(character|npc)\/(?!egg|skeleton)/.test(file))
   const all = () => ''
   return {
     views: grouped(['scene/LoadScene.scene', 'scene/BoardScene.scene', ...Object.keys(panels)], all),
@@ -59,6 +62,7 @@ function contents(): Record<Kind, Map<string, string[]>> {
       all,
     ),
     figures: grouped(ending('.sk'), all),
+    silhouettes: grouped([...Object.keys(composed), ...animals], all),
     poses: grouped(ending('.sk'), (file) => basename(file, '.sk')),
     clips: grouped(ending('.ani'), all),
     pictures: grouped(Object.keys(sizes).sort(), (path) => path.split('/').slice(0, -1).slice(0, 2).join('-')),

@@ -1,7 +1,7 @@
 // The egg, from whole to open. It stands in for a pet too, so it answers to every pose in an egg's way.
 import type { SkeletonClip, SkeletonKey } from '../../src/engine/formats.ts'
 import { shadow } from '../kit/draw.ts'
-import { type FigurePicture, type FigureSource, clips as petClips } from '../kit/rig.ts'
+import { builds, clipsOf, type FigurePicture, type FigureSource } from '../kit/rig.ts'
 import { pen } from './parts/pen.ts'
 
 const p = pen()
@@ -114,7 +114,7 @@ export const figures: FigureSource[] = [
         clip('egg2', { crack1: 1 }, [2, -9, 0.95], [5, 8, 1.04], [9, 0]),
         clip('egg3', { crack2: 1 }, [2, 10, 0.92], [4, -10, 1.05], [6, 8], [10, 0]),
         clip('egg4', open, [3, 0, 0.9], [8, 0]),
-        ...petClips.map(({ name }) => asPet(name)),
+        ...clipsOf(builds.adult).map(({ name }) => asPet(name)),
       ],
     },
     pictures: Object.fromEntries(

@@ -4,6 +4,7 @@ import { figure } from './parts/figure.ts'
 import { animal } from './parts/look.ts'
 
 const round = shaped({ torso: [1.16, 1], arms: 1.04 })
+const pear = shaped({ torso: [1.4, 1.08], arms: 1.12, head: 0.94, face: 0.95 })
 
 export const figures: FigureSource[] = [
   figure(
@@ -18,7 +19,14 @@ export const figures: FigureSource[] = [
   ),
   figure(
     'character/pet17.sk',
-    animal('hamster', '#ffe9ae', { marks: 'drip', mark: '#c9763c', lashes: true, wear: [['tie', '#ff8fae']] }),
+    animal('hamster', '#ffe9ae', {
+      head: 'pudding',
+      marks: 'drip',
+      mark: '#c9763c',
+      top: 'cherry',
+      lashes: true,
+      wear: [['tie', '#ff8fae']],
+    }),
     round,
   ),
   figure(
@@ -35,7 +43,7 @@ export const figures: FigureSource[] = [
   figure(
     'character/pet19.sk',
     animal('raccoon', '#d9683f', {
-      ears: 'bear',
+      ears: 'fringed',
       marks: 'sloth',
       mark: '#8a3f2a',
       belly: '#fff3e2',
@@ -45,13 +53,17 @@ export const figures: FigureSource[] = [
       wear: [['bandana', '#ffd45e', '#f0604a']],
     }),
   ),
-  figure('character/pet20.sk', animal('panda', '#ffffff', { wear: [['scarf', '#7ed07b', '#ffffff']] }), round),
+  figure(
+    'character/pet20.sk',
+    animal('panda', '#ffffff', { top: 'bamboo', wear: [['scarf', '#7ed07b', '#ffffff']] }),
+    pear,
+  ),
   figure('character/pet21.sk', animal('seal', '#e3eaf2', { wear: [['striped', '#ffffff', '#6f9fd8']] }), round),
   // the first pet's first love
   figure(
     'character/pet22.sk',
     animal('bear', '#c08a5e', {
-      top: 'tuft',
+      top: 'cream',
       mark: '#94603e',
       iris: '#6a4128',
       wear: [['scarf', '#ff8f7a', '#fff0d8']],
@@ -60,6 +72,7 @@ export const figures: FigureSource[] = [
   figure(
     'character/pet23.sk',
     animal('rabbit', '#c3cad8', {
+      ears: 'swept',
       top: 'bolt',
       mark: '#ffd45e',
       iris: '#4a6aa0',

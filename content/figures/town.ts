@@ -5,7 +5,10 @@ import { animal, type Look } from './parts/look.ts'
 
 const person = (id: number, look: Look, build?: Build): FigureSource => figure(`npc/npc${id}.sk`, look, build)
 
-const tall = shaped({ neck: 24, head: 0.86, face: 0.9 })
+const tall = shaped({ neck: 54, head: 0.8, face: 0.85 })
+const woolly = shaped({ neck: 32, head: 0.86, face: 0.9 })
+const stilted = shaped({ neck: 44, head: 0.74, face: 0.82, legs: 1.5, torso: [0.86, 0.78], tail: 0.86 })
+const swan = shaped({ neck: 46, head: 0.76, face: 0.84, torso: [1.08, 0.9] })
 const big = shaped({ torso: [1.2, 1.06], arms: 1.08, head: 1.04 })
 const round = shaped({ torso: [1.16, 1], arms: 1.04 })
 const small = shaped({}, builds.youth)
@@ -159,8 +162,9 @@ export const figures: FigureSource[] = [
     animal('tortoise', '#b9dc8f', {
       mark: '#b58a5a',
       brows: true,
-      wear: [['glasses'], ['scarf', '#ffb44d', '#ffffff'], ['bucket', '#f3dcc0', '#b58a5a']],
+      wear: [['glasses'], ['scarf', '#ffb44d', '#ffffff']],
     }),
+    shaped({ head: 0.84, face: 0.9, neck: 12 }),
   ),
   person(
     16,
@@ -183,7 +187,7 @@ export const figures: FigureSource[] = [
         ['satchel', '#9d8df0', '#7a6ac8'],
       ],
     }),
-    tall,
+    woolly,
   ),
   person(
     22,
@@ -201,6 +205,7 @@ export const figures: FigureSource[] = [
   person(
     23,
     animal('bird', '#ff9fb4', {
+      limbs: 'stilt',
       muzzle: 'hook',
       nose: '#fff0e0',
       lashes: true,
@@ -209,7 +214,7 @@ export const figures: FigureSource[] = [
         ['flower', '#ffd45e', '#ff8f4d'],
       ],
     }),
-    tall,
+    stilted,
   ),
   person(
     24,
@@ -232,14 +237,17 @@ export const figures: FigureSource[] = [
         ['bow', '#f0504a'],
       ],
     }),
-    tall,
+    swan,
   ),
   person(
     26,
-    animal('bird', '#ffffff', {
+    animal('bird', '#5b6680', {
+      belly: '#ffffff',
       muzzle: 'long',
-      top: 'crest',
+      marks: 'heart',
+      top: 'swept',
       mark: '#f05a4a',
+      nose: '#ffcf6a',
       wear: [
         ['dungarees', '#6f9fd8', '#ffd45e'],
         ['paste', '#fff0d8', '#8fd3ff'],
@@ -261,12 +269,13 @@ export const figures: FigureSource[] = [
     28,
     animal('bird', '#ffd9c4', {
       coat: '#5f5566',
+      limbs: 'stilt',
       top: 'tuft',
       mark: '#5f5566',
       belly: '#8a7f94',
       wear: [['tie', '#ffd45e']],
     }),
-    tall,
+    stilted,
   ),
   person(
     32,
@@ -293,6 +302,7 @@ export const figures: FigureSource[] = [
     37,
     animal('bird', '#fff8ea', {
       top: 'comb',
+      tail: 'fan',
       lashes: true,
       wear: [
         ['apron', '#ff8f7a', '#fff6e4'],
@@ -317,7 +327,8 @@ export const figures: FigureSource[] = [
     45,
     animal('bird', '#f0655a', {
       muzzle: 'hook',
-      top: 'crest',
+      top: 'swept',
+      tail: 'train',
       marks: 'heart',
       belly: '#fff6e6',
       mark: '#ffd45e',
@@ -344,13 +355,19 @@ export const figures: FigureSource[] = [
   person(48, animal('hedgehog', '#f6dfc0', { mark: '#8a6a5c' }), tiny),
   person(
     49,
-    animal('bird', '#56607e', { marks: 'heart', belly: '#ffffff', wear: [['scarf', '#f0604a', '#ffffff']] }),
-    small,
+    animal('bird', '#56607e', {
+      limbs: 'flipper',
+      tail: 'stub',
+      marks: 'heart',
+      belly: '#ffffff',
+      wear: [['scarf', '#f0604a', '#ffffff']],
+    }),
+    shaped({ torso: [1.12, 1.06], head: 0.84 }, builds.youth),
   ),
   person(
     50,
     animal('bird', '#c98f64', { marks: 'heart', mark: '#8a5a3c', belly: '#fff3e0', nose: '#6b5360', lashes: true }),
-    shaped({ torso: [1.06, 0.66], arms: 0.8 }, builds.youth),
+    shaped({ torso: [1.4, 0.72], arms: 0.9 }, builds.youth),
   ),
   person(51, animal('fox', '#ffa45f'), tiny),
   person(52, animal('sloth', '#b59a80', { mark: '#8a6a56' })),

@@ -11,6 +11,7 @@ export const figures: FigureSource[] = [
   figure(
     'character/pet1.sk',
     animal('bear', '#fffaf0', {
+      head: 'dumpling',
       muzzle: 'tiny',
       top: 'curl',
       mark: '#ff9fb4',
@@ -40,7 +41,7 @@ export const figures: FigureSource[] = [
     animal('cat', '#ffc9d4', {
       head: 'round',
       ears: 'none',
-      top: 'buns',
+      top: 'sweets',
       marks: 'none',
       mark: '#ff8fae',
       iris: '#b04a72',
@@ -69,9 +70,9 @@ export const figures: FigureSource[] = [
   figure(
     'character/pet5.sk',
     animal('fox', '#ffb765', {
-      ears: 'small',
+      ears: 'short',
       tail: 'wag',
-      top: 'crisp',
+      top: 'fries',
       mark: '#ffe07a',
       cts: ['crispBag', '#f0604a', '#fff0d8'],
     }),
@@ -81,6 +82,7 @@ export const figures: FigureSource[] = [
   figure(
     'character/pet6.sk',
     animal('bear', '#c9805c', {
+      top: 'mane',
       tail: 'lion',
       mark: '#8a5038',
       brows: true,

@@ -42,10 +42,13 @@ export const builds = {
 /** A build with its own proportions. */
 export const shaped = (own: Partial<Build>, from: Build = builds.adult): Build => ({ ...from, ...own })
 
+/** How far the chin of the grown animal stands above its hips. */
+const CHIN = 41
+
 export const bones = (build: Build): SkeletonBone[] => {
   const { head, torso, legs, neck = 0 } = build
   const [wide, tall] = torso
-  const hip = -27 * legs
+  const hip = -30 * legs
   const top = -59 * head
   return [
     { name: 'root', x: 0, y: 0 },
@@ -56,7 +59,7 @@ export const bones = (build: Build): SkeletonBone[] => {
     { name: 'tail', parent: 'torso', x: 24 * wide, y: -5 * tall },
     { name: 'armFar', parent: 'torso', x: -25 * wide, y: -39 * tall, rotation: 18 },
     { name: 'armNear', parent: 'torso', x: 26 * wide, y: -37 * tall, rotation: -16 },
-    { name: 'head', parent: 'torso', x: 0, y: -(38 + neck) * tall },
+    { name: 'head', parent: 'torso', x: 0, y: -(CHIN + neck) * tall },
     { name: 'earFar', parent: 'head', x: 0, y: top },
     { name: 'earNear', parent: 'head', x: 0, y: top },
     { name: 'face', parent: 'head', x: -11 * head, y: top + 12 * head },
@@ -77,10 +80,10 @@ export interface SlotPlan {
 }
 
 const eyesBox: SlotPlan['box'] = [-66, -40, 66, 24]
-const mouthBox: SlotPlan['box'] = [-44, -4, 46, 64]
-const ear: SlotPlan['box'] = [-70, -93, 70, 87]
-const armBox: SlotPlan['box'] = [-34, -16, 34, 54]
-const headBox: SlotPlan['box'] = [-108, -96, 108, 74]
+const mouthBox: SlotPlan['box'] = [-124, -16, 64, 90]
+const ear: SlotPlan['box'] = [-110, -110, 110, 100]
+const armBox: SlotPlan['box'] = [-44, -16, 44, 66]
+const headBox: SlotPlan['box'] = [-128, -156, 128, 74]
 const hidden = true as const
 
 /** Back to front. */
@@ -88,23 +91,23 @@ export const slotPlans: SlotPlan[] = [
   { name: 'shadow', bone: 'root', part: 'torso', box: [-66, -14, 66, 14] },
   { name: 'cape', bone: 'torso', part: 'torso', box: [-64, -60, 68, 34] },
   { name: 'pack', bone: 'torso', part: 'torso', box: [-190, -214, 198, 40] },
-  { name: 'tail', bone: 'tail', part: 'tail', box: [-12, -84, 86, 36] },
+  { name: 'tail', bone: 'tail', part: 'tail', box: [-20, -150, 130, 40] },
   { name: 'armFar', bone: 'armFar', part: 'arms', box: armBox },
   { name: 'sleeveFar', bone: 'armFar', part: 'arms', box: armBox },
-  { name: 'legFar', bone: 'legFar', part: 'legs', box: [-28, -20, 24, 34] },
+  { name: 'legFar', bone: 'legFar', part: 'legs', box: [-36, -20, 24, 37] },
+  { name: 'legNear', bone: 'legNear', part: 'legs', box: [-36, -20, 24, 37] },
   { name: 'torso', bone: 'torso', part: 'torso', box: [-46, -100, 46, 22] },
-  { name: 'legNear', bone: 'legNear', part: 'legs', box: [-28, -20, 24, 34] },
   { name: 'clothes', bone: 'torso', part: 'torso', box: [-62, -64, 62, 34] },
   { name: 'armNear', bone: 'armNear', part: 'arms', box: armBox },
   { name: 'sleeveNear', bone: 'armNear', part: 'arms', box: armBox },
   { name: 'scarf', bone: 'torso', part: 'torso', box: [-50, -62, 50, 16] },
   { name: 'collar', bone: 'torso', part: 'torso', box: [-50, -62, 50, 24] },
-  { name: 'head', bone: 'head', part: 'head', box: headBox },
   { name: 'earFar', bone: 'earFar', part: 'head', box: ear },
   { name: 'earNear', bone: 'earNear', part: 'head', box: ear },
+  { name: 'head', bone: 'head', part: 'head', box: headBox },
   { name: 'blush', bone: 'face', part: 'face', box: [-76, 6, 80, 34] },
   { name: 'flush', bone: 'face', part: 'face', box: [-76, 4, 84, 36], hidden },
-  { name: 'nose', bone: 'face', part: 'face', box: [-46, -14, 46, 56] },
+  { name: 'nose', bone: 'face', part: 'face', box: [-124, -30, 116, 70] },
   ...(
     ['mouthSmile', 'mouthOpen', 'mouthSad', 'mouthWail', 'mouthO', 'mouthKiss', 'mouthChew', 'mouthGrit'] as const
   ).map((name, index): SlotPlan => ({ name, bone: 'face', part: 'face', box: mouthBox, ...(index ? { hidden } : {}) })),
@@ -212,20 +215,47 @@ const earsDown = (angle: number): Partial<Record<Bone, Short>> => ({
 })
 
 /**
- * Brings the end of an arm to a point, given from the middle of the grown animal's hips: the mouth is at (-10, -62), the
- * eyes at (-49, -85) and (27, -85), the chin at (0, -38). The shoulder comes down a little, below the chin.
+ * Brings the end of an arm to a point of the face, given in the grown animal's units from the middle of its hips: the
+ * mouth is at (-10, -65), the eyes at (-49, -88) and (27, -88), the chin at (0, -41). The shoulder comes down a little,
+ * below the chin. Other builds have their faces elsewhere and arms of another length.
  */
-const reach = (side: 'far' | 'near', x: number, y: number, shoulder: [number, number] = [0, 8]): Short => {
-  const far = side === 'far'
-  const [dx, dy] = [x - (far ? -25 : 26) - shoulder[0], y - (far ? -39 : -37) - shoulder[1]]
-  const tip = far ? -6 : 6
-  const turn = ((Math.atan2(dy, dx) - Math.atan2(38, tip)) * 180) / Math.PI - (far ? 18 : -16)
-  // arms swing through the outside
-  const way = far ? (turn + 720) % 360 : -((720 - turn) % 360)
-  return [...shoulder, Math.round(way), 1, Math.round((Math.hypot(dx, dy) / Math.hypot(tip, 38)) * 100) / 100]
+type Reach = (side: 'far' | 'near', x: number, y: number, shoulder?: [number, number]) => Short
+
+const reachOf = ({ head, torso: [wide, tall], arms, neck = 0 }: Build): Reach => {
+  return (side, x, y, shoulder = [0, 8]) => {
+    const far = side === 'far'
+    const target = [x * head, -(CHIN + neck) * tall + (y + CHIN) * head] as const
+    const [dx, dy] = [
+      target[0] - (far ? -25 : 26) * wide - shoulder[0],
+      target[1] + (far ? 39 : 37) * tall - shoulder[1],
+    ]
+    const tip = far ? -6 : 6
+    const turn = ((Math.atan2(dy, dx) - Math.atan2(38, tip)) * 180) / Math.PI - (far ? 18 : -16)
+    // arms swing through the outside
+    const way = far ? (turn + 720) % 360 : -((720 - turn) % 360)
+    const stretch = Math.min(1.9, Math.hypot(dx, dy) / (Math.hypot(tip, 38) * arms))
+    return [...shoulder, Math.round(way), 1, Math.round(stretch * 100) / 100]
+  }
 }
 
-export const clips: SkeletonClip[] = [
+/** The poses of a build. */
+export const clipsOf = (build: Build): SkeletonClip[] => {
+  const reach = reachOf(build)
+  const clips = poses(reach)
+  return [
+    ...clips,
+    ...also.map(([name, pose]) => ({ name, keys: clips.find((clip) => clip.name === pose)?.keys ?? [] })),
+  ]
+}
+
+/** Poses that some callers ask for by other names. */
+const also: [name: string, pose: string][] = [
+  ['normal', 'normal1'],
+  ['happy', 'happy1'],
+  ['toilet1', 'toileting1'],
+]
+
+const poses = (reach: Reach): SkeletonClip[] => [
   clip('normal1', {}, [
     7,
     {
@@ -348,7 +378,7 @@ export const clips: SkeletonClip[] = [
         armFar: [-10, 6, 58, 1, 1.1],
         armNear: [10, 4, -60, 1, 1.1],
         head: [0, 0, 6],
-        tail: [0, 0, 18],
+        tail: [0, 0, 2],
         ...earsDown(-4),
       },
     ],
@@ -358,8 +388,8 @@ export const clips: SkeletonClip[] = [
     {
       all: [0, 0, -2, 1.04, 0.95],
       head: [-2, 3, -6],
-      armFar: reach('far', -66, -58),
-      armNear: reach('near', 46, -60),
+      armFar: reach('far', -66, -61),
+      armNear: reach('near', 46, -63),
       tail: [0, 0, 26],
       ...earsDown(26),
     },
@@ -442,8 +472,8 @@ export const clips: SkeletonClip[] = [
       all: [0, 0, -5, 0.99, 1],
       legNear: [-4, 0, 12],
       head: [-2, 1, -8],
-      armFar: reach('far', -42, -56),
-      armNear: reach('near', 14, -58),
+      armFar: reach('far', -42, -59),
+      armNear: reach('near', 14, -61),
       tail: [0, 0, 20],
       ...earsDown(16),
     },
@@ -455,8 +485,8 @@ export const clips: SkeletonClip[] = [
       legFar: [4, 0, -10],
       head: [2, 3, 9],
       face: [2, 1],
-      armFar: reach('far', -30, -60),
-      armNear: reach('near', 26, -52),
+      armFar: reach('far', -30, -63),
+      armNear: reach('near', 26, -55),
       tail: [0, 0, 6],
       ...earsDown(24),
     },
@@ -510,8 +540,8 @@ export const clips: SkeletonClip[] = [
     {
       all: [0, 0, -3, 1.04, 0.95],
       head: [0, 2, -5],
-      armFar: reach('far', -60, -50),
-      armNear: reach('near', 44, -50),
+      armFar: reach('far', -60, -53),
+      armNear: reach('near', 44, -53),
       tail: [0, 0, -40],
       ...earsDown(-6),
     },
@@ -523,7 +553,7 @@ export const clips: SkeletonClip[] = [
       head: [2, -2, 7],
       face: [0, -3],
       armFar: [0, 0, 10],
-      armNear: reach('near', 16, -54),
+      armNear: reach('near', 16, -57),
       tail: [0, 0, 22],
       ...earsDown(14),
     },
@@ -601,8 +631,8 @@ export const clips: SkeletonClip[] = [
       all: [0, 0, -4, 1, 1],
       head: [-3, 1, -4],
       face: [-2, -3],
-      armFar: reach('far', -36, -50),
-      armNear: reach('near', 10, -50),
+      armFar: reach('far', -36, -53),
+      armNear: reach('near', 10, -53),
       tail: [0, 0, -14],
       ...earsDown(-4),
     },
@@ -613,8 +643,8 @@ export const clips: SkeletonClip[] = [
       all: [0, 0, 1, 1.04, 0.94],
       head: [-1, 3, 4],
       face: [-1, 1, 0, 1.03, 0.97],
-      armFar: reach('far', -32, -44),
-      armNear: reach('near', 16, -44),
+      armFar: reach('far', -32, -47),
+      armNear: reach('near', 16, -47),
       tail: [0, 0, 12],
       ...earsDown(8),
     },
@@ -626,7 +656,7 @@ export const clips: SkeletonClip[] = [
       head: [0, -2, 3],
       face: [2, -5],
       armFar: [0, 0, 40],
-      armNear: reach('near', 78, -84, [10, 4]),
+      armNear: reach('near', 78, -87, [10, 4]),
       legFar: [0, 0, 14],
     },
   ]),
@@ -637,16 +667,8 @@ export const clips: SkeletonClip[] = [
       head: [0, 2, -3],
       face: [2, 2],
       armFar: [0, 0, 10],
-      armNear: reach('near', 80, -22, [10, 4]),
+      armNear: reach('near', 80, -25, [10, 4]),
       legNear: [0, 0, -10],
     },
   ]),
 ]
-
-/** Poses that some callers ask for by other names. */
-const also: [name: string, pose: string][] = [
-  ['normal', 'normal1'],
-  ['happy', 'happy1'],
-  ['toilet1', 'toileting1'],
-]
-clips.push(...also.map(([name, pose]) => ({ name, keys: clips.find((clip) => clip.name === pose)?.keys ?? [] })))

@@ -9,6 +9,7 @@ const makers = {
   places: portraits.places,
   parts: portraits.parts,
   figures: portraits.figures,
+  silhouettes: portraits.silhouettes,
   poses: portraits.poses,
   clips: portraits.clips,
   pictures: portraits.pictures,

@@ -3,6 +3,7 @@ import { BgManager } from '../../src/Board/BgManager.ts'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { dims, type PanelName, panels } from '../../src/Board/panels/panels.ts'
 import { Place } from '../../src/core/Place.ts'
+import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import {
   Box,
   clearFaults,
@@ -14,8 +15,10 @@ import {
   type Skeleton,
   SkeletonTemplate,
   stage,
-  type Texture,
+  Texture,
 } from '../../src/engine/index.ts'
+import { TextureSource } from '../../src/engine/Loader.ts'
+import { dress, outfitOf } from '../../src/sim/dressing.ts'
 import { openers, settleIn } from './openers.ts'
 import { type Cell, drawnArea, joined } from './Sheet.ts'
 
@@ -45,6 +48,37 @@ export async function figures(paths: readonly string[]): Promise<Cell[]> {
     name: nameOf(paths[index] as string),
     node: each ? posed(each, 0, 1) : new Box(),
   }))
+}
+
+/** What is left of the animals in plain black: each kind should still be known. A number is a kind put together from parts. */
+export function silhouettes(names: readonly string[]): Promise<Cell[]> {
+  return Promise.all(
+    names.map(async (name) => {
+      const kind = LocalDataReader.getInstance().getPetDataById(Number(name))
+      const made = await template(kind?.spinePath ?? name)
+      const node = made ? posed(made, 0, 1) : new Box()
+      if (kind) await new Promise((resolve) => dress(node as Skeleton, outfitOf(kind.getBodyInfo()), resolve))
+      for (const part of node.children as Picture[]) {
+        part.texture = part.texture && part.name !== 'shadow' ? blackened(part.texture) : null
+      }
+      return { name: kind?.name ?? nameOf(name), node }
+    }),
+  )
+}
+
+const black = new Map<object, TextureSource>()
+
+function blackened({ path, source, frame }: Texture): Texture {
+  const { image } = source
+  const known = black.get(image)
+  if (known) return new Texture(path, known, frame)
+  const canvas = Object.assign(document.createElement('canvas'), { width: image.width, height: image.height })
+  const context = canvas.getContext('2d') as CanvasRenderingContext2D
+  context.drawImage(image as HTMLImageElement, 0, 0)
+  context.globalCompositeOperation = 'source-in'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  black.set(image, new TextureSource(path, canvas))
+  return blackened({ path, source, frame } as Texture)
 }
 
 /** Every clip of a figure, a third of the way, two thirds, and at its end. */

@@ -1,10 +1,8 @@
 // Still pictures of every kind of pet: standing for lists and cards, cheering for the family album.
 import { figures as eggs } from '../../figures/egg.ts'
-import { grownLook } from '../../figures/grown.ts'
-import { figure } from '../../figures/parts/figure.ts'
-import { posed } from '../../figures/parts/posed.ts'
+import { born } from '../../figures/grown.ts'
+import { outlineOf, posed } from '../../figures/parts/posed.ts'
 import { figures as singles } from '../../figures/singles.ts'
-import { bornWith } from '../../figures/wardrobe.ts'
 import { figures as young } from '../../figures/young.ts'
 import { at, type PictureSource } from '../../kit/draw.ts'
 import type { FigureSource } from '../../kit/rig.ts'
@@ -14,12 +12,7 @@ const SIZE = 200
 
 const own = new Map([...eggs, ...young, ...singles].map((each) => [each.path, each]))
 
-const figureOf = (id: number, path: string): FigureSource | undefined => {
-  const kind = composed[id]
-  if (!kind) return own.get(path)
-  const wear = bornWith[id]
-  return figure(path, { ...grownLook(id, kind.coat), wear: wear ? [wear] : [] })
-}
+const figureOf = (id: number, path: string): FigureSource | undefined => (composed[id] ? born(id) : own.get(path))
 
 /** Undressed, as the kind is known. */
 const bare = (source: FigureSource): FigureSource => ({
@@ -27,18 +20,23 @@ const bare = (source: FigureSource): FigureSource => ({
   document: { ...source.document, slots: source.document.slots.filter(({ name }) => name !== 'cts') },
 })
 
-const still = (path: string, source: FigureSource, clip: string, scale: number): PictureSource => ({
-  path,
-  width: SIZE,
-  height: SIZE,
-  svg: at(SIZE / 2, SIZE - 14, posed(bare(source), clip), scale),
-})
+/** As large as its own ears, horns and tail allow. */
+const still = (path: string, source: FigureSource, clip: string): PictureSource => {
+  const svg = posed(bare(source), clip)
+  const { left, top, right } = outlineOf(svg)
+  const scale = Math.min(1.05, (SIZE - 6) / (right - left), (SIZE - 18) / -top)
+  return {
+    path,
+    width: SIZE,
+    height: SIZE,
+    svg: at(SIZE / 2 - ((left + right) / 2) * scale, SIZE - 14, svg, scale),
+  }
+}
 
 export const pictures: PictureSource[] = pets
   .filter(({ id }) => id >= 0)
-  .flatMap(({ id, type, image, spinePath }) => {
+  .flatMap(({ id, image, spinePath }) => {
     const source = figureOf(id, spinePath)
     if (!source) return []
-    const scale = type > 4 ? 0.74 : type > 2 ? 0.84 : 1
-    return [still(image, source, 'normal1', scale), still(image.replace('cp', 'family'), source, 'happy2', scale)]
+    return [still(image, source, 'normal1'), still(image.replace('cp', 'family'), source, 'happy2')]
   })

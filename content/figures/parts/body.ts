@@ -2,15 +2,15 @@
 // into the body's, whichever way they swing.
 import { shadeOf } from './colours.ts'
 import type { Look } from './look.ts'
-import { LINE, type Pen } from './pen.ts'
+import { cloud, LINE, type Pen } from './pen.ts'
 
 const HOOF = '#8a6a5c'
 
 /** The body; a long neck rises out of it. */
 export const torsoShape = (neck = 0): string =>
   neck > 0
-    ? `M-20 ${-54 - neck} C-21 ${-40 - neck / 2} -23 -48 -27 -42 C-35 -30 -39 -16 -38 -4 C-36 9 -20 14 0 14 C21 14 36 9 38 -4 C39 -16 36 -30 28 -42 C24 -48 22 ${-40 - neck / 2} 20 ${-54 - neck} Z`
-    : 'M-22 -50 C-33 -36 -39 -20 -38 -4 C-36 9 -20 14 0 14 C21 14 36 9 38 -4 C39 -20 34 -36 22 -50 C12 -58 -12 -58 -22 -50 Z'
+    ? `M-20 ${-54 - neck} C-21 ${-40 - neck / 2} -23 -48 -27 -42 C-36 -30 -41 -16 -40 -4 C-38 9 -21 14 0 14 C22 14 38 9 40 -4 C41 -16 37 -30 28 -42 C24 -48 22 ${-40 - neck / 2} 20 ${-54 - neck} Z`
+    : 'M-22 -52 C-34 -38 -41 -20 -40 -5 C-38 9 -21 14 0 14 C22 14 38 9 40 -5 C41 -20 35 -38 22 -52 C12 -60 -12 -60 -22 -52 Z'
 
 export const torso = (p: Pen, look: Look, neck = 0): string => {
   const shape = torsoShape(neck)
@@ -22,19 +22,25 @@ export const torso = (p: Pen, look: Look, neck = 0): string => {
         p.oval(14, -52 - neck / 2, 8, 8, look.mark)
       : ''
   return (
-    p.soft(shape, fur, shadeOf(fur), -5, -3) + p.on(shape, spots + p.oval(-7, -25, 21, 17, look.belly)) + p.line(shape)
+    p.soft(shape, fur, shadeOf(fur), -5, -3) + p.on(shape, spots + p.oval(-5, -15, 23, 20, look.belly)) + p.line(shape)
   )
 }
 
 export const leg = (p: Pen, look: Look): string => {
-  const edge = 'M-17 -8 C-17 4 -19 9 -20 16 C-21 25 -14 27 -2 27 C10 27 14 24 14 15 C15 7 15 3 15 -1'
-  if (look.limbs === 'wing') {
-    const foot = 'M-22 20 C-24 8 12 6 14 18 C14 27 8 27 -4 27 C-16 27 -21 27 -22 20 Z'
-    const colour = look.muzzle === 'dog' ? look.fur : look.nose
+  const edge = 'M-16 -8 C-16 4 -19 10 -21 17 C-24 28 -15 30 -3 30 C11 30 15 26 14 17 C14 9 15 4 15 -1'
+  if (look.limbs === 'wing' || look.limbs === 'flipper') {
+    const foot = 'M-25 22 C-26 9 13 7 15 20 C15 30 8 30 -5 30 C-18 30 -24 30 -25 22 Z'
+    const colour = look.muzzle === 'whiskers' ? look.fur : look.nose
     return p.soft(foot, colour, shadeOf(colour), -2, -3) + p.line(foot)
   }
+  if (look.limbs === 'stilt') {
+    const foot = 'M-24 24 C-20 16 8 16 12 24 C12 30 6 30 -6 30 C-18 30 -25 30 -24 24 Z'
+    return (
+      p.line('M-2 -14 L-2 20', 14) + p.line('M-2 -14 L-2 22', 4, look.nose) + p.fill(foot, look.nose) + p.line(foot)
+    )
+  }
   if (look.limbs === 'tentacle') {
-    const arm = 'M-16 -8 C-16 6 -20 12 -26 14 C-34 18 -28 28 -16 27 C4 27 14 18 15 -1'
+    const arm = 'M-16 -8 C-16 6 -20 14 -26 17 C-34 21 -28 31 -16 30 C4 30 14 20 15 -1'
     return (
       p.fill(`${arm} C12 -11 -12 -12 -16 -8 Z`, look.fur) +
       p.oval(-12, 20, 3, 2.4, look.belly) +
@@ -52,21 +58,33 @@ export const leg = (p: Pen, look: Look): string => {
 const ARM = 'M-8 8 C-9 18 -9 26 -6 32 C-2 41 14 41 18 31 C20 18 16 4 9 -4'
 const WING = 'M-8 8 C-10 20 -8 32 2 40 C14 37 24 28 23 14 C20 4 15 -1 9 -4'
 
+const FLIPPER = 'M-6 10 C0 26 14 42 36 46 C44 38 36 20 26 8 C20 0 15 -3 9 -6'
+
 /** Raised arms lie on the chin, so they are closed but for a small gap on the body. */
 const ARM_UP = 'M-4 -5 C-12 -2 -11 24 -8 33 C-3 42 13 42 17 32 C20 18 15 -2 5 -6'
 const WING_UP = 'M-4 -5 C-12 0 -12 34 2 42 C14 39 24 28 23 14 C20 2 13 -5 5 -6'
 
 export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
-  const edge = look.limbs === 'wing' ? (up ? WING_UP : WING) : up ? ARM_UP : ARM
+  const winged = ['wing', 'stilt', 'flipper'].includes(look.limbs)
+  const hanging = look.limbs === 'flipper' ? FLIPPER : winged ? WING : ARM
+  const edge = up ? (winged ? WING_UP : ARM_UP) : hanging
   const colour = look.socks ? look.mark : (look.coat ?? look.fur)
   let hand = ''
   if (look.limbs === 'hoof') hand = p.on(`${edge} Z`, p.fill('M-30 28 L30 28 L30 50 L-30 50 Z', HOOF))
   if (look.limbs === 'tentacle') hand = p.oval(-1, 28, 3, 3, look.belly) + p.oval(0, 18, 2.6, 2.6, look.belly)
   let svg = p.fill(up ? `${edge} Z` : `${edge} C2 -12 -8 -9 -10 0 Z`, colour) + hand + p.line(edge)
   if (look.limbs === 'claw') {
-    const claw = 'M2 14 C-20 12 -26 40 -12 48 C-6 50 -1 46 2 38 C6 47 14 50 20 46 C32 36 24 12 2 14 Z'
+    const claw = 'M4 8 C-28 4 -36 46 -16 58 C-8 60 -1 55 3 44 C8 56 18 61 27 55 C44 40 32 4 4 8 Z'
     svg += p.soft(claw, colour, shadeOf(colour), -2, -3) + p.line(claw)
   }
+  if (look.limbs === 'digger') {
+    const hand = 'M4 16 C-12 14 -20 24 -20 36 L-16 50 L-7 43 L0 55 L8 44 L18 53 L22 40 C26 26 20 16 4 16 Z'
+    svg += p.soft(hand, look.nose, shadeOf(look.nose), -2, -3) + p.line(hand)
+  }
+  if (look.limbs === 'hook')
+    svg +=
+      p.line('M-3 38 L-7 48 M5 40 L4 51 M13 37 L16 47', 7) +
+      p.line('M-3 38 L-7 48 M5 40 L4 51 M13 37 L16 47', 2, '#fff3dc')
   return near ? svg : `<g transform="scale(-1 1)">${svg}</g>`
 }
 
@@ -77,13 +95,13 @@ export const pack = (p: Pen, look: Look): string => {
     case 'none':
       return ''
     case 'shell': {
-      const shape = 'M-62 -20 C-60 -62 20 -72 54 -52 C84 -34 82 8 56 16 C20 24 -40 22 -56 8 C-62 2 -62 -8 -62 -20 Z'
+      const shape = 'M-70 -12 C-76 -68 -20 -94 18 -92 C74 -90 106 -46 98 -6 C90 22 46 26 12 25 C-28 26 -66 16 -70 -12 Z'
       return (
         p.soft(shape, mark, shadeOf(mark)) +
         p.on(
           shape,
           p.line(
-            'M50 -70 C60 -40 60 -10 50 24 M40 -32 L90 -26 M40 -4 L90 0 M-80 -24 L-30 -30 M-80 2 L-30 -2',
+            'M58 -90 C72 -50 70 -10 60 26 M40 -42 L110 -46 M40 -8 L110 -8 M-90 -34 L-30 -44 M-90 0 L-30 -8',
             5,
             shadeOf(shadeOf(mark)),
           ),
@@ -92,12 +110,16 @@ export const pack = (p: Pen, look: Look): string => {
       )
     }
     case 'conch': {
-      const shape = 'M-24 -46 C-6 -84 50 -96 70 -66 C100 -52 96 2 64 12 C34 24 -20 16 -32 -8 Z'
+      const shape = 'M-24 -46 C0 -92 62 -116 92 -82 C126 -66 124 0 84 16 C44 30 -20 20 -32 -8 Z'
       return (
         p.soft(shape, mark, shadeOf(mark)) +
         p.on(
           shape,
-          p.line('M96 -44 C74 -70 38 -54 40 -26 C42 -4 74 -4 74 -26 C74 -40 58 -40 56 -28', 6, shadeOf(shadeOf(mark))),
+          p.line(
+            'M126 -60 C96 -92 44 -74 46 -34 C48 0 96 2 96 -32 C96 -54 70 -56 68 -36 C68 -28 76 -26 80 -30',
+            6,
+            shadeOf(shadeOf(mark)),
+          ),
         ) +
         p.line(shape)
       )
@@ -114,12 +136,13 @@ export const pack = (p: Pen, look: Look): string => {
         .join('')
     case 'wings': {
       const wing =
-        'M0 -40 C20 -70 56 -74 70 -62 C66 -50 68 -38 72 -28 C60 -30 52 -26 48 -16 C40 -22 28 -20 22 -10 C14 -14 4 -16 0 -12 Z'
+        'M0 -40 C24 -84 78 -98 104 -82 C97 -68 99 -50 106 -36 C90 -40 78 -34 72 -18 C60 -27 42 -25 34 -8 C22 -16 6 -16 0 -8 Z'
       const one = p.soft(wing, mark, shadeOf(mark), -3, -4) + p.line(wing)
       return `<g transform="translate(${p.point(10, 0).join(' ')})">${one}</g><g transform="translate(${p.point(-10, 0).join(' ')}) scale(-1 1)">${one}</g>`
     }
     case 'arms': {
-      const one = 'M18 -20 C36 -10 38 6 48 8 C62 10 68 -6 60 -14 C72 -18 80 6 66 18 C50 32 24 26 10 8 Z'
+      const one =
+        'M16 -30 C40 -28 50 -10 62 -14 C76 -20 74 -40 62 -42 C78 -56 102 -34 92 -10 C84 6 66 10 52 6 C62 14 74 16 82 8 C92 18 80 32 62 32 C36 34 20 22 8 8 Z'
       const arm = p.soft(one, fur, shadeOf(fur), -2, -4) + p.line(one)
       return `${arm}<g transform="scale(-1 1)">${arm}</g>`
     }
@@ -139,69 +162,97 @@ export const tail = (p: Pen, look: Look): string => {
     case 'none':
       return ''
     case 'curl':
-      return tube(p, 'M0 0 C24 6 46 -4 48 -22 C50 -38 34 -46 27 -36', 25, fur)
-    case 'up':
-      return (
-        tube(p, 'M0 0 C26 4 38 -12 36 -30 C34 -44 42 -52 50 -56', 25, fur) +
-        p.line('M38 -44 C40 -50 45 -54 50 -56', 25 - 2 * LINE, mark)
-      )
+      return tube(p, 'M0 2 C30 12 66 8 72 -18 C76 -42 66 -58 78 -74 C90 -88 110 -80 106 -62', 26, fur)
+    case 'up': {
+      // held like a walking stick
+      const stick = 'M0 2 C34 10 66 4 72 -22 C76 -46 72 -66 77 -82 C84 -100 110 -96 107 -76'
+      return tube(p, stick, 26, fur) + p.line('M78 -84 C85 -100 109 -95 107 -76', 26 - 2 * LINE, mark)
+    }
     case 'puff':
-      return shape('M8 -14 C16 -22 32 -18 33 -6 C40 2 32 16 22 14 C12 20 0 10 2 0 C-2 -8 2 -14 8 -14 Z', belly)
+      return shape(cloud(7, 16, 15, 8, 22, -4), belly)
     case 'stub':
-      return shape('M0 -10 C12 -18 28 -12 28 0 C28 12 12 16 0 10 Z', fur)
+      return shape('M0 -12 C14 -22 34 -14 34 2 C34 16 14 20 0 12 Z', fur)
     case 'wag':
       return shape(
-        'M-4 4 C14 8 28 2 34 -12 C38 -24 46 -30 54 -26 C60 -8 42 22 8 20 Z',
+        'M-6 2 C20 10 42 0 52 -22 C58 -42 72 -58 88 -52 C94 -22 66 24 20 26 C8 26 0 20 -6 14 Z',
         fur,
-        p.fill('M36 -40 L70 -40 L64 -6 L40 -14 Z', mark),
+        p.fill('M56 -70 L110 -70 L98 -14 L60 -26 Z', mark),
       )
     case 'brush':
       return shape(
-        'M-6 6 C10 14 22 8 26 -8 C28 -30 48 -52 66 -50 C78 -26 74 16 40 24 C20 28 2 24 -6 14 Z',
+        'M-8 4 C14 14 30 6 38 -16 C42 -54 64 -96 98 -98 C122 -70 128 8 70 30 C40 40 8 32 -8 16 Z',
         fur,
-        p.fill('M40 -60 L90 -60 L88 -4 C76 -18 66 -12 60 -22 C52 -20 44 -24 40 -34 Z', belly),
+        p.fill('M40 -110 L140 -110 L130 -34 C116 -46 104 -40 98 -50 C88 -46 76 -48 70 -60 L48 -56 Z', belly),
       )
     case 'squirrel':
       return shape(
-        'M-6 8 C20 16 26 -4 22 -30 C18 -62 40 -82 60 -74 C78 -64 74 -44 62 -42 C76 -20 72 16 40 24 C20 28 2 24 -6 16 Z',
+        'M-8 6 C24 18 38 0 36 -34 C30 -88 52 -134 90 -130 C124 -124 126 -84 102 -78 C94 -76 88 -80 85 -86 C108 -44 106 14 56 30 C28 36 4 30 -8 16 Z',
         fur,
-        p.line('M16 12 C42 6 50 -20 42 -44 C40 -56 48 -62 56 -58', 12, mark),
+        p.line('M22 16 C64 8 74 -36 62 -76 C58 -102 76 -116 92 -108', 15, mark),
       )
     case 'thin':
       return (
-        p.line('M0 2 C22 12 40 6 44 -10 C46 -24 54 -28 62 -22', 15) +
-        p.line('M0 2 C22 12 40 6 44 -10 C46 -24 54 -28 62 -22', 4, look.inner)
+        p.line('M0 2 C30 16 58 10 64 -12 C67 -28 76 -34 86 -26', 17) +
+        p.line('M0 2 C30 16 58 10 64 -12 C67 -28 76 -34 86 -26', 5, look.inner)
       )
     case 'ringed':
       return shape(
-        'M-6 4 C10 10 26 4 34 -12 C42 -30 58 -38 68 -30 C76 -10 62 18 36 24 C16 28 0 24 -6 16 Z',
+        'M-8 2 C18 12 36 2 44 -18 C52 -52 72 -86 98 -86 C122 -68 118 -10 84 14 C54 32 14 30 -8 16 Z',
         fur,
-        p.line('M20 -8 C26 4 30 14 32 30', 11, mark) +
-          p.line('M38 -30 C46 -12 52 0 60 10', 11, mark) +
-          p.line('M62 -44 C64 -30 72 -22 80 -18', 15, mark),
+        p.line('M26 -8 C34 4 40 18 42 34', 14, mark) +
+          p.line('M46 -34 C60 -18 74 -4 90 14', 14, mark) +
+          p.line('M62 -66 C80 -52 96 -40 118 -34', 14, mark) +
+          p.line('M84 -92 C94 -80 106 -74 122 -72', 16, mark),
       )
     case 'feathers':
-      return shape('M-4 -6 C12 -20 28 -26 38 -22 C38 -14 34 -10 32 -8 C38 -8 42 -4 42 0 C34 10 14 14 -4 8 Z', fur)
+      return shape(
+        'M-6 -8 C14 -24 44 -42 68 -40 C68 -29 62 -23 57 -19 C68 -19 74 -13 74 -4 C65 -2 60 1 55 5 C59 9 59 15 54 19 C34 20 8 18 -6 10 Z',
+        fur,
+      )
+    case 'fan': {
+      // a hen carries hers high
+      const feather = (turn: number, long: number): string =>
+        `<g transform="rotate(${turn})">${shape(`M0 10 C20 ${12} ${long - 14} ${14} ${long} 0 C${long - 14} -14 20 -12 0 -10 Z`, fur)}</g>`
+      return feather(-4, 58) + feather(-30, 68) + feather(-56, 74)
+    }
+    case 'train':
+      return [
+        ['M-6 2 C20 -4 64 4 104 30 C74 42 24 36 -6 14 Z', mark],
+        ['M-6 -6 C24 -16 70 -12 108 6 C82 22 30 22 -6 8 Z', fur],
+        ['M-6 -12 C18 -28 52 -34 82 -26 C72 -8 32 4 -6 4 Z', '#4fb8c4'],
+      ]
+        .map(([path = '', colour = '']) => shape(path, colour))
+        .join('')
     case 'twist':
-      return tube(p, 'M0 2 C14 8 26 4 24 -6 C22 -16 10 -12 16 -4 C22 4 36 0 38 -10', 16.5, fur)
+      return tube(p, 'M0 2 C20 12 42 6 38 -10 C34 -24 16 -16 26 -4 C36 6 56 0 58 -18', 17.5, fur)
     case 'paddle':
       return shape(
-        'M-4 2 C12 -2 26 -10 38 -24 C50 -36 70 -30 70 -12 C70 12 40 26 14 22 C4 20 -4 14 -4 8 Z',
+        'M-4 0 C18 4 36 -8 50 -32 C64 -62 102 -66 112 -38 C120 -4 80 32 36 28 C14 26 -2 16 -4 8 Z',
         mark,
         p.line(
-          'M30 -30 L62 8 M46 -38 L76 -4 M16 -14 L44 24 M20 26 L70 -40 M4 22 L48 -36 M44 30 L84 -20',
-          3,
+          'M40 -40 L96 20 M62 -60 L118 0 M22 -16 L64 34 M16 34 L104 -70 M2 24 L66 -60 M50 38 L124 -40',
+          4,
           shadeOf(shadeOf(mark)),
         ),
       )
+    case 'fin':
+      return shape(
+        'M-8 -4 C16 4 32 0 44 -12 C54 -28 68 -36 84 -33 C84 -19 80 -8 71 -2 C82 4 88 15 86 26 C68 28 54 22 44 15 C24 22 4 20 -8 12 Z',
+        fur,
+      )
     case 'roo':
-      return shape('M-6 -12 C16 -6 30 6 46 6 C58 6 66 0 70 4 C70 16 56 24 38 24 C18 26 0 22 -8 12 Z', fur)
+      return shape('M-8 -18 C20 -10 42 6 66 4 C82 2 94 -12 106 -14 C112 10 86 30 54 30 C24 32 -2 24 -10 12 Z', fur)
     case 'spiral':
-      return tube(p, 'M0 4 C26 12 54 2 52 -22 C50 -44 20 -42 22 -24 C24 -14 38 -14 37 -23', 17, fur)
+      return tube(
+        p,
+        'M0 4 C34 18 88 6 88 -32 C88 -70 38 -70 38 -36 C38 -10 70 -12 69 -34 C68 -44 56 -44 55 -36',
+        20,
+        fur,
+      )
     case 'lion':
       return (
-        tube(p, 'M0 0 C22 8 42 0 46 -18 C48 -28 50 -32 54 -36', 19, fur) +
-        shape('M44 -32 C42 -48 56 -62 66 -60 C76 -50 72 -32 58 -26 C52 -24 46 -26 44 -32 Z', mark)
+        tube(p, 'M0 0 C30 14 64 6 72 -22 C76 -38 80 -48 86 -56', 20, fur) +
+        shape('M74 -50 C68 -74 86 -94 104 -90 C118 -74 112 -46 92 -40 C84 -38 76 -42 74 -50 Z', mark)
       )
   }
 }

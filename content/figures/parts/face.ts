@@ -1,14 +1,13 @@
 // Faces. The point between the eyes is (0, 0); the head looks a little to the left, so the far eye is narrower. One
 // picture an expression holds both eyes, so that eyes can be inherited as one thing.
 import { at } from '../../kit/draw.ts'
-import { DARK } from './colours.ts'
+import { beak } from './beaks.ts'
+import { DARK, MOUTH, TONGUE } from './colours.ts'
 import type { Look } from './look.ts'
 import { mix, type Pen } from './pen.ts'
 
 const FAR = -38
 const NEAR = 38
-const TONGUE = '#ff9a92'
-const MOUTH = '#a8433c'
 
 export const eyeNames = [
   'eyesOpen',
@@ -52,7 +51,9 @@ const lashes = (p: Pen, side: -1 | 1): string =>
 
 export const eyes = (p: Pen, look: Look, name: EyeName): string => {
   const lash = (side: -1 | 1): string => (look.lashes ? lashes(p, side) : '')
-  const arc = (path: string, width = 6.5): string => p.line(path, width, DARK)
+  // dark lines would drown in dark patches
+  const lid = ['panda', 'sloth', 'bandit'].includes(look.marks) ? '#fff3e2' : DARK
+  const arc = (path: string, width = 6.5): string => p.line(path, width, lid)
   const brow = (side: -1 | 1, path: string): string =>
     `<g transform="scale(${side} 1)">${p.line(path, 5.5, look.brows ? DARK : mix(look.fur, DARK, 0.72))}</g>`
   const calm = (side: -1 | 1): string => (look.brows ? brow(side, 'M-8 -25 C-2 -30 6 -29 11 -25') : '')
@@ -182,11 +183,26 @@ export const nose = (p: Pen, look: Look): string => {
         p.line('M1 -6 C15 -6 18 4 18 9 C18 18 10 22 1 22 C-8 22 -16 18 -16 9 C-16 4 -13 -6 1 -6 Z', 5) +
         p.oval(-4, 3, 4, 3, '#ffffff')
       )
-    case 'trunk': {
-      const trunk = 'M-14 -2 C-16 14 -18 26 -28 32 C-38 36 -40 46 -32 49 C-16 54 2 44 8 28 C12 16 14 6 15 -2'
+    case 'whiskers':
       return (
-        p.soft(`${trunk} C8 -10 -8 -10 -14 -2 Z`, look.fur, mix(look.fur, DARK, 0.12), -4, -3) +
-        p.line('M-13 14 L-3 16 M-18 27 L-7 30', 3.5, mix(look.fur, DARK, 0.35)) +
+        p.line('M-56 22 L-104 12 M-58 30 L-108 31 M-54 38 L-98 50 M66 22 L106 12 M68 30 L110 31 M64 38 L100 50', 4.5) +
+        p.fill('M0 4 C20 4 34 14 34 27 C34 40 18 44 0 44 C-18 44 -34 40 -34 27 C-34 14 -20 4 0 4 Z', look.belly) +
+        p.fill('M-12 8 C-8 3 10 3 13 8 C15 14 6 20 0 20 C-6 20 -14 14 -12 8 Z', look.nose) +
+        p.oval(-4, 8.5, 4, 2, shade) +
+        [-22, -15, 17, 24].map((x, index) => p.oval(x, index % 2 ? 31 : 26, 1.8, 1.8, look.nose)).join('')
+      )
+    case 'trunk': {
+      // swings out to the side under the far eye, so that the mouth stays free
+      const trunk =
+        'M-15 -10 C-17 10 -20 18 -38 22 C-58 26 -70 22 -76 8 C-80 -4 -100 -2 -99 14 C-98 40 -68 54 -38 49 C-6 46 14 28 17 -10'
+      const skin = mix(look.fur, '#ffffff', 0.3)
+      return (
+        p.fill(`${trunk} C10 -20 -8 -20 -15 -10 Z`, skin) +
+        p.line(
+          'M-14 8 C-6 11 4 11 12 8 M-22 22 C-14 26 -6 30 0 36 M-48 26 C-46 34 -46 40 -48 46',
+          4,
+          mix(look.fur, DARK, 0.3),
+        ) +
         p.line(trunk)
       )
     }
@@ -200,8 +216,8 @@ export const nose = (p: Pen, look: Look): string => {
   }
 }
 
-/** Where the mouth's middle stands under the eyes. */
-const places: Record<Look['muzzle'], [number, number]> = {
+/** Where the mouth's middle stands under the eyes; beaks know their own place. */
+const places: Partial<Record<Look['muzzle'], [number, number]>> = {
   cat: [0, 19],
   tiny: [0, 18],
   fang: [0, 18],
@@ -209,22 +225,18 @@ const places: Record<Look['muzzle'], [number, number]> = {
   teeth: [0, 19],
   dog: [0, 22],
   bear: [0, 21],
+  whiskers: [0, 22],
   koala: [0, 25],
   mole: [0, 27],
   pig: [0, 33],
-  snout: [0, 26],
+  snout: [0, 27],
   frog: [0, 20],
-  trunk: [25, 20],
-  beak: [0, 10],
-  bill: [0, 10],
-  pouch: [0, 8],
-  hook: [0, 8],
-  long: [0, 10],
+  trunk: [16, 31],
 }
 
 export const mouth = (p: Pen, look: Look, name: MouthName): string => {
-  const place = p.point(...places[look.muzzle])
-  if (look.muzzle in beaks) return at(...place, beak(p, look, name))
+  const place = places[look.muzzle]
+  if (!place) return beak(p, look, name)
   const wide = look.muzzle === 'frog' || look.muzzle === 'snout'
   const draw = (): string => {
     switch (name) {
@@ -268,55 +280,5 @@ export const mouth = (p: Pen, look: Look, name: MouthName): string => {
       }
     }
   }
-  return at(...place, draw())
-}
-
-/** Beaks: the upper half, and how the lower half hangs when it is open by a depth. */
-const beaks: Partial<Record<Look['muzzle'], { upper: string; lower: (depth: number) => string }>> = {
-  beak: {
-    upper: 'M-12 7 C-9 -4 10 -4 14 7 C8 12 -6 13 -12 7 Z',
-    lower: (depth) => `M-10 7 C-7 ${depth + 8} 8 ${depth + 8} 12 7 C6 11 -5 11 -10 7 Z`,
-  },
-  bill: {
-    upper: 'M-20 9 C-18 -4 18 -4 22 9 C12 15 -10 15 -20 9 Z',
-    lower: (depth) => `M-17 9 C-12 ${depth + 8} 14 ${depth + 8} 19 9 C8 13 -8 13 -17 9 Z`,
-  },
-  pouch: {
-    upper: 'M-32 8 C-28 -6 28 -6 33 8 C18 14 -16 14 -32 8 Z',
-    lower: (depth) => `M-30 9 C-32 ${depth + 30} 32 ${depth + 30} 31 9 C14 14 -14 14 -30 9 Z`,
-  },
-  hook: {
-    upper: 'M-11 4 C-11 -8 13 -8 14 4 C14 14 6 24 -4 25 C-2 18 -8 14 -11 4 Z',
-    lower: (depth) => `M-6 14 C-8 ${depth + 14} 10 ${depth + 14} 10 12 Z`,
-  },
-  long: {
-    upper: 'M10 2 C0 -6 -16 0 -36 9 C-20 13 0 14 11 11 C14 8 13 4 10 2 Z',
-    lower: (depth) => `M10 9 C4 ${depth + 8} -12 ${depth + 6} -28 9 C-12 12 0 12 10 9 Z`,
-  },
-}
-
-/** Beaks change their shape as a whole. */
-const beak = (p: Pen, look: Look, name: MouthName): string => {
-  const { upper, lower } = beaks[look.muzzle] as NonNullable<(typeof beaks)['beak']>
-  const shade = mix(look.nose, '#c0552a', 0.35)
-  const top = p.soft(upper, look.nose, shade, 0, -4) + p.line(upper, 5)
-  const open = (depth: number): string =>
-    p.fill(lower(depth), MOUTH) + p.on(lower(depth), p.oval(1, depth + 4, 8, 5, TONGUE)) + p.line(lower(depth), 5) + top
-  switch (name) {
-    case 'mouthSmile':
-    case 'mouthKiss':
-    case 'mouthChew':
-      return (
-        p.fill(lower(5), look.muzzle === 'pouch' ? mix(look.nose, '#ffffff', 0.3) : shade) + p.line(lower(5), 5) + top
-      )
-    case 'mouthSad':
-    case 'mouthGrit':
-      return p.fill(lower(3), shade) + p.line(lower(3), 5) + top + p.line('M-10 20 C-4 16 6 16 12 20', 4, DARK)
-    case 'mouthOpen':
-      return open(18)
-    case 'mouthWail':
-      return open(22)
-    case 'mouthO':
-      return open(13)
-  }
+  return at(...p.point(...place), draw())
 }

@@ -5,16 +5,17 @@ import {
   type Build,
   bones,
   builds,
-  clips,
+  clipsOf,
   type FigurePicture,
   type FigureSource,
   type SlotPlan,
   slotPlans,
 } from '../../kit/rig.ts'
 import { arm, leg, pack, tail, torso } from './body.ts'
+import { earPlaces } from './ears.ts'
 import { effect } from './effects.ts'
 import { type EyeName, eyes, type MouthName, mouth, nose } from './face.ts'
-import { ear, earPlaces, head } from './head.ts'
+import { head, slotEar } from './head.ts'
 import type { Look } from './look.ts'
 import { type Pen, pen } from './pen.ts'
 import { dress, type Pieces, type WearSlot } from './wear.ts'
@@ -47,9 +48,9 @@ export const drawSlot = (name: string, p: Pen, look: Look, neck = 0): string => 
     case 'head':
       return head(p, look)
     case 'earFar':
-      return ear(p, look, false)
+      return slotEar(p, look, false)
     case 'earNear':
-      return ear(p, look, true)
+      return slotEar(p, look, true)
     case 'nose':
       return nose(p, look)
     case 'blush':
@@ -98,8 +99,8 @@ export const wornPicture = (name: string, svg: string): FigurePicture => {
 }
 
 /** The poses, without the slots that a figure lacks. Only who has a tool knows how to work. */
-const clipsFor = (slots: ReadonlySet<string>): SkeletonClip[] =>
-  clips
+const clipsFor = (build: Build, slots: ReadonlySet<string>): SkeletonClip[] =>
+  clipsOf(build)
     .filter(({ name }) => slots.has('tool') || !name.startsWith('work'))
     .map(({ name, keys }) => ({
       name,
@@ -154,7 +155,7 @@ export const figure = (path: string, look: Look, build: Build = builds.adult, em
     document: {
       bones: rig.map((bone) => ({ ...bone, x: round(bone.x), y: round(bone.y) })),
       slots,
-      clips: clipsFor(present),
+      clips: clipsFor(build, present),
     },
     pictures,
   }

@@ -1,59 +1,66 @@
-// Heads and ears. A head is drawn around its middle; an ear around the point where it sits on the head, open at the
-// bottom so that its fur runs into the head's.
+// Heads, drawn around their middle.
 import { shadeOf } from './colours.ts'
+import { ear, earPlaces } from './ears.ts'
 import type { Look } from './look.ts'
-import { mix, type Pen } from './pen.ts'
+import { cloud, mix, type Pen } from './pen.ts'
+import { behind, top } from './top.ts'
 
-const ROUND = 'M4 -59 C50 -59 82 -34 84 4 C86 40 46 59 -4 59 C-54 59 -89 40 -86 5 C-82 -34 -42 -59 4 -59 Z'
 const shapes: Record<Look['head'], string> = {
-  round: ROUND,
-  // a tuft of fur at each cheek
+  round: 'M4 -59 C50 -59 82 -34 84 4 C86 40 46 59 -4 59 C-54 59 -89 40 -86 5 C-82 -34 -42 -59 4 -59 Z',
+  // tufts of fur at each cheek
   fluff:
-    'M4 -59 C48 -59 79 -37 82 -6 C83 1 85 5 89 10 C86 13 84 14 81 14 C82 18 84 21 87 24 C83 27 78 28 74 27 C64 50 34 59 -4 59 C-42 59 -68 50 -77 28 C-81 29 -86 28 -90 25 C-87 22 -85 19 -84 15 C-87 15 -89 14 -92 11 C-88 6 -86 1 -85 -5 C-80 -37 -42 -59 4 -59 Z',
-  wide: 'M4 -50 C40 -50 92 -30 92 12 C92 44 46 59 -4 59 C-54 59 -96 44 -95 13 C-94 -30 -34 -50 4 -50 Z',
-  wool: ROUND, // the face inside a cloud
+    'M4 -59 C48 -59 79 -37 82 -6 C83 0 87 4 96 8 C92 13 88 15 84 16 C87 21 90 24 95 27 C89 32 80 33 74 31 C62 51 34 59 -4 59 C-42 59 -66 51 -77 31 C-83 34 -92 32 -98 27 C-93 24 -90 21 -87 16 C-91 15 -95 13 -99 9 C-90 5 -86 0 -85 -5 C-80 -37 -42 -59 4 -59 Z',
+  // a beard that is waxed every morning
+  waxed:
+    'M4 -59 C48 -59 78 -40 83 -8 C84 4 88 12 98 12 C106 12 109 4 104 -1 C118 2 120 20 108 28 C96 36 82 34 74 31 C60 51 32 59 -4 59 C-40 59 -64 51 -77 31 C-86 35 -100 36 -111 28 C-123 20 -121 2 -107 -1 C-112 4 -109 12 -101 12 C-91 12 -87 4 -86 -7 C-80 -40 -42 -59 4 -59 Z',
+  wide: 'M4 -52 C44 -52 94 -32 95 12 C95 44 46 59 -4 59 C-54 59 -99 44 -98 13 C-97 -32 -38 -52 4 -52 Z',
+  // its eyes would stand on top
+  frog: 'M3 -47 C9 -47 14 -48 20 -51 C22 -84 74 -86 79 -43 C92 -30 98 -8 97 12 C96 44 46 59 -4 59 C-54 59 -100 44 -99 13 C-99 -8 -92 -30 -77 -43 C-72 -86 -18 -84 -15 -51 C-9 -48 -3 -47 3 -47 Z',
+  // the face inside a cloud
+  wool: cloud(13, 82, 58, 18),
   bird: 'M4 -60 C48 -60 78 -32 80 6 C81 42 44 59 -4 59 C-50 59 -84 42 -82 7 C-79 -32 -40 -60 4 -60 Z',
-  // cheeks full of nuts
   bulb: 'M3 -58 C44 -58 73 -34 79 -4 C88 4 92 26 80 39 C66 54 34 60 -4 60 C-40 60 -74 54 -86 39 C-97 26 -92 4 -84 -4 C-76 -34 -40 -58 3 -58 Z',
+  // cheeks full of nuts
+  pouches:
+    'M2 -59 C44 -59 76 -40 80 -12 C97 -8 106 8 100 25 C94 42 78 47 63 44 C46 56 24 60 -4 60 C-32 60 -54 56 -69 44 C-84 47 -100 42 -106 25 C-112 8 -103 -8 -86 -12 C-82 -40 -40 -59 2 -59 Z',
+  // a pudding, just out of its mould
+  pudding:
+    'M2 -58 C26 -58 50 -58 58 -54 C70 -46 76 -28 82 -8 C88 6 94 18 96 30 C96 52 58 59 -4 59 C-66 59 -100 52 -100 30 C-98 18 -92 6 -86 -8 C-80 -28 -72 -46 -60 -54 C-50 -58 -24 -58 2 -58 Z',
+  // broad above, narrow below, like a strawberry
+  berry: 'M2 -55 C34 -66 92 -56 92 -12 C90 26 44 61 -3 61 C-50 61 -96 26 -96 -10 C-96 -56 -30 -66 2 -55 Z',
+  // a dumpling that was closed with a twist
+  dumpling:
+    'M2 -62 C10 -62 12 -56 24 -51 C66 -40 94 -14 92 14 C90 46 46 59 -4 59 C-54 59 -96 46 -95 14 C-96 -14 -64 -40 -22 -51 C-8 -56 -6 -62 2 -62 Z',
+  jowls:
+    'M2 -58 C36 -60 62 -50 70 -28 C74 -18 80 -14 88 -6 C100 8 104 24 98 38 C88 58 44 62 -4 62 C-52 62 -96 58 -105 38 C-111 24 -106 8 -94 -6 C-86 -14 -80 -18 -76 -28 C-68 -50 -34 -60 2 -58 Z',
 }
 
 const light = (colour: string): string => mix(colour, '#ffffff', 0.55)
 
-/** A cloud: bumps round an oval. */
-const cloud = (count: number, rx: number, ry: number, bump: number): string => {
-  const point = (index: number, out: number): string => {
-    const angle = ((index + 0.5) / count) * Math.PI * 2
-    return `${(Math.cos(angle) * (rx + out) - 1).toFixed(1)} ${(Math.sin(angle) * (ry + out)).toFixed(1)}`
-  }
-  const bumps = Array.from(
-    { length: count },
-    (_, index) => `C${point(index + 0.08, bump)} ${point(index + 0.92, bump)} ${point(index + 1, 0)}`,
-  )
-  return `M${point(0, 0)} ${bumps.join(' ')} Z`
+/** Ears that stand out of quills and manes belong to the head's own picture. */
+const wrapped = (look: Look): boolean => look.top === 'quills' || look.top === 'mane'
+
+/** An ear in its slot, from the point where it sits. */
+export const slotEar = (p: Pen, look: Look, near: boolean): string => (wrapped(look) ? '' : ear(p, look, near))
+
+const ownEars = (p: Pen, look: Look): string => {
+  if (!wrapped(look)) return ''
+  const [farX, farY, nearX, nearY] = earPlaces[look.ears]
+  const put = (x: number, y: number, near: boolean): string =>
+    `<g transform="translate(${p.point(x, y).join(' ')})">${ear(p, look, near)}</g>`
+  return put(farX, farY, false) + put(nearX, nearY, true)
 }
 
 export const head = (p: Pen, look: Look): string => {
   const shape = shapes[look.head]
-  if (look.head === 'wool') {
-    const wool = cloud(13, 80, 56, 17)
-    return (
-      p.soft(wool, look.fur, shadeOf(look.fur), -4, -7) +
-      p.on(
-        wool,
-        p.fill(
-          'M-11 -30 C34 -30 56 -6 54 16 C52 42 22 50 -11 50 C-44 50 -74 42 -74 16 C-74 -6 -52 -30 -11 -30 Z',
-          look.belly,
-        ),
-      ) +
-      p.line(wool) +
-      top(p, look)
-    )
-  }
+  const woolly = look.head === 'wool'
+  const face = 'M-11 -30 C34 -30 56 -6 54 16 C52 42 22 50 -11 50 C-44 50 -74 42 -74 16 C-74 -6 -52 -30 -11 -30 Z'
   return (
     behind(p, look) +
+    ownEars(p, look) +
     p.soft(shape, look.fur, shadeOf(look.fur), -4, -8) +
-    p.on(shape, marks(p, look)) +
-    p.line('M-60 -22 C-55 -33 -48 -39 -38 -44', 7, light(look.fur)) +
+    p.on(shape, woolly ? p.fill(face, look.belly) : marks(p, look)) +
+    (woolly ? '' : p.line('M-60 -22 C-55 -33 -48 -39 -38 -44', 7, light(look.fur))) +
     p.line(shape) +
     top(p, look)
   )
@@ -89,6 +96,15 @@ const marks = (p: Pen, look: Look): string => {
         'M-11 -2 C-24 -20 -62 -14 -70 14 C-76 42 -40 64 -4 64 C34 64 66 42 58 14 C48 -14 6 -22 -11 -2 Z',
         belly,
       )
+    case 'nuts':
+      return (
+        p.fill(
+          'M-11 -4 C-18 -26 -54 -28 -72 -8 C-92 0 -120 6 -124 30 C-120 70 -40 74 -4 74 C36 74 116 70 118 30 C112 6 84 0 66 -8 C48 -28 2 -26 -11 -4 Z',
+          belly,
+        ) + p.fill('M-20 -66 C-16 -48 -14 -34 -11 -22 C-6 -34 4 -48 12 -66 Z', shadeOf(shadeOf(look.fur)))
+      )
+    case 'muzzle':
+      return p.fill('M-4 6 C44 0 112 8 116 34 C112 74 44 74 -4 74 C-52 74 -118 74 -122 34 C-118 8 -52 0 -4 6 Z', belly)
     case 'calico':
       return (
         p.fill('M10 -66 C56 -66 96 -30 92 0 C80 14 44 8 30 -10 C16 -28 4 -40 10 -66 Z', mark) +
@@ -166,6 +182,8 @@ const marks = (p: Pen, look: Look): string => {
     case 'sloth':
       return (
         p.oval(-11, 10, 66, 44, belly) +
+        p.oval(-50, 13, 20, 19, mark) +
+        p.oval(28, 13, 20, 19, mark) +
         p.fill('M-26 4 C-40 -8 -62 0 -82 30 C-64 34 -40 34 -30 24 C-24 18 -22 10 -26 4 Z', mark) +
         p.fill('M4 4 C18 -8 42 0 64 30 C44 34 20 34 8 24 C2 18 0 10 4 4 Z', mark)
       )
@@ -183,236 +201,4 @@ const marks = (p: Pen, look: Look): string => {
         .map(([x = 0, y = 0]) => p.oval(x, y, 2.2, 3, mark))
         .join('')
   }
-}
-
-/** Quills stand behind the head. */
-const behind = (p: Pen, look: Look): string => {
-  if (look.top !== 'quills') return ''
-  const shape =
-    'M-86 26 L-99 12 L-90 0 L-101 -16 L-87 -25 L-92 -44 L-73 -47 L-70 -66 L-50 -61 L-40 -78 L-20 -66 L-4 -81 L13 -67 L32 -78 L44 -62 L65 -67 L69 -48 L89 -46 L86 -27 L101 -18 L90 -2 L99 12 L86 26 Z'
-  return p.soft(shape, look.mark, shadeOf(look.mark)) + p.line(shape)
-}
-
-/** What stands on top of the head. */
-const top = (p: Pen, look: Look): string => {
-  const { fur, mark } = look
-  const lock = (path: string, colour: string): string => p.fill(path, colour) + p.line(path)
-  switch (look.top) {
-    case 'none':
-    case 'quills':
-      return ''
-    case 'tuft':
-      return lock(
-        'M-14 -55 C-20 -66 -18 -74 -25 -79 C-11 -80 -4 -74 -2 -67 C1 -75 8 -80 16 -78 C11 -72 13 -64 10 -55',
-        mark,
-      )
-    case 'fringe':
-      return lock(
-        'M-30 -55 C-34 -42 -30 -32 -24 -26 C-20 -34 -14 -38 -10 -40 C-8 -34 -4 -28 2 -25 C8 -36 22 -44 30 -54 C12 -62 -12 -62 -30 -55 Z',
-        mark,
-      )
-    case 'curl':
-      return (
-        p.line('M4 -58 C6 -78 -22 -86 -25 -70 C-26 -60 -12 -58 -11 -67', 14) +
-        p.line('M4 -55 C6 -78 -22 -86 -25 -70 C-26 -60 -12 -58 -11 -67', 4.5, mark)
-      )
-    case 'sprout':
-      return (
-        p.line('M0 -57 C0 -64 0 -67 1 -70', 6) +
-        lock('M1 -70 C-8 -84 -24 -82 -26 -76 C-20 -66 -8 -64 1 -70 Z', '#7ed07b') +
-        lock('M1 -70 C6 -84 24 -86 28 -78 C22 -66 10 -64 1 -70 Z', '#7ed07b')
-      )
-    case 'crest':
-      return lock(
-        'M-14 -56 C-26 -68 -24 -80 -14 -80 C-8 -80 -6 -74 -4 -70 C-4 -82 4 -88 11 -84 C17 -80 14 -72 11 -67 C18 -72 26 -70 26 -63 C26 -58 18 -55 12 -55',
-        mark,
-      )
-    case 'horns':
-      return (
-        lock('M-44 -44 C-54 -58 -50 -70 -42 -76 C-40 -64 -32 -58 -26 -54', '#fff3dc') +
-        lock('M46 -44 C56 -58 52 -70 44 -76 C42 -64 34 -58 28 -54', '#fff3dc')
-      )
-    case 'ossicones':
-      return (
-        [-24, 28].map((x) => p.line(`M${x} -54 L${x} -72`, 13) + p.line(`M${x} -54 L${x} -72`, 4, fur)).join('') +
-        [-24, 28].map((x) => p.disc(x, -77, 7.25, 6.25, mark, 3.5)).join('')
-      )
-    case 'comb':
-      return lock(
-        'M-24 -55 C-34 -66 -30 -80 -20 -78 C-16 -77 -13 -73 -12 -70 C-14 -84 -4 -92 5 -88 C12 -85 12 -76 11 -71 C16 -80 28 -80 31 -71 C33 -62 26 -56 20 -54',
-        '#ff6f61',
-      )
-    case 'plume':
-      return [-18, 2, 22]
-        .map(
-          (x, index) =>
-            p.line(`M2 -56 C${x * 0.4} -66 ${x} -70 ${x} -${76 + (index % 2) * 6}`, 5) +
-            p.disc(x, -82 - (index % 2) * 6, 6.75, 6.75, mark, 3.5),
-        )
-        .join('')
-    case 'feelers':
-      return (
-        p.line('M-30 -48 C-34 -66 -44 -76 -56 -80 M34 -48 C38 -66 48 -76 60 -80', 6) +
-        p.disc(-58, -81, 6, 6, look.mark, 5) +
-        p.disc(62, -81, 6, 6, look.mark, 5)
-      )
-    case 'casque':
-      return lock('M-46 -40 C-34 -58 -10 -76 22 -80 C44 -80 54 -58 60 -38 C30 -50 -16 -52 -46 -40 Z', shadeOf(fur))
-    case 'buns':
-      // sweets in their wrapping
-      return [-1, 1]
-        .map((side) => {
-          const x = side * 56
-          const bun = `M${x - 17} -56 C${x - 17} -78 ${x + 17} -78 ${x + 17} -56 C${x + 17} -34 ${x - 17} -34 ${x - 17} -56 Z`
-          return (
-            p.soft(bun, mark, shadeOf(mark), -3, -4) +
-            p.on(bun, p.line(`M${x - 12} -74 C${x + 4} -66 ${x + 4} -50 ${x - 8} -40`, 6, '#ffffff')) +
-            p.line(bun)
-          )
-        })
-        .join('')
-    case 'foam': {
-      const shape =
-        'M-50 -36 C-66 -44 -58 -64 -42 -61 C-42 -76 -20 -82 -11 -70 C-4 -84 20 -82 23 -68 C36 -76 54 -66 49 -53 C62 -48 58 -32 46 -34 C36 -26 24 -30 20 -38 C12 -28 -4 -28 -10 -37 C-18 -28 -34 -28 -38 -36 C-42 -32 -46 -34 -50 -36 Z'
-      return (
-        p.soft(shape, '#ffffff', '#d9ecf7', -2, -4) +
-        p.line(shape) +
-        p.oval(-26, -58, 5, 4, '#d9ecf7') +
-        p.oval(14, -62, 6, 5, '#d9ecf7')
-      )
-    }
-    case 'mop': {
-      const shape =
-        'M-52 -30 C-66 -42 -58 -62 -42 -60 C-40 -78 -18 -84 -8 -74 C2 -86 28 -82 28 -66 C44 -72 60 -58 52 -46 C62 -38 56 -24 44 -28 C38 -14 22 -16 18 -26 C10 -12 -8 -12 -12 -25 C-20 -12 -36 -14 -38 -27 C-42 -22 -50 -24 -52 -30 Z'
-      return p.soft(shape, look.belly, shadeOf(look.belly), -2, -5) + p.line(shape)
-    }
-    case 'crisp':
-      return lock(
-        'M-12 -56 C-30 -62 -34 -80 -22 -86 C-20 -76 -8 -74 4 -80 C18 -86 28 -80 30 -70 C24 -72 18 -66 16 -55',
-        mark,
-      )
-    case 'bolt':
-      return lock('M-12 -56 L-22 -72 L-8 -70 L-14 -90 L14 -68 L2 -68 L14 -55', mark)
-  }
-}
-
-/** Where the ears sit, from the middle of the head: far ear, near ear. */
-export const earPlaces: Record<Look['ears'], [number, number, number, number]> = {
-  none: [-50, -40, 52, -40],
-  cat: [-52, -41, 54, -41],
-  small: [-50, -43, 52, -43],
-  fox: [-52, -39, 54, -39],
-  flop: [-62, -36, 66, -36],
-  long: [-30, -52, 32, -52],
-  bear: [-58, -40, 62, -40],
-  big: [-62, -38, 66, -38],
-  fluffy: [-74, -22, 76, -22],
-  pig: [-46, -48, 50, -48],
-  leaf: [-76, -16, 76, -16],
-  frog: [-46, -46, 44, -46],
-  tufted: [-50, -45, 54, -45],
-  roo: [-38, -50, 42, -50],
-  elephant: [-74, -14, 78, -14],
-  bat: [-50, -42, 52, -42],
-}
-
-interface EarShape {
-  /** The drawn line, from the outer foot over the tip to the inner foot. */
-  edge: string
-  /** The rest of the fur, under the head's line. */
-  foot: string
-  inner: string
-}
-
-/** Near ears; the far ear is the same one mirrored. */
-const ears: Record<Exclude<Look['ears'], 'none' | 'frog'>, EarShape> = {
-  cat: {
-    edge: 'M12 16 C24 -4 27 -25 22 -32 C15 -38 -9 -23 -22 -6',
-    foot: 'L-12 24 L8 24 Z',
-    inner: 'M10 5 C17 -8 19 -18 15 -23 C8 -23 -5 -14 -11 -4 C-5 4 4 7 10 5 Z',
-  },
-  small: {
-    edge: 'M14 14 C20 -6 20 -22 14 -27 C6 -31 -10 -18 -18 -5',
-    foot: 'L-10 22 L8 22 Z',
-    inner: 'M9 4 C13 -6 13 -15 10 -18 C4 -18 -5 -10 -9 -2 C-4 5 4 6 9 4 Z',
-  },
-  fox: {
-    edge: 'M14 17 C30 -10 34 -38 28 -47 C18 -50 -12 -30 -24 -6',
-    foot: 'L-12 24 L8 24 Z',
-    inner: 'M12 5 C21 -12 25 -27 21 -35 C12 -34 -6 -18 -12 -3 C-5 5 4 8 12 5 Z',
-  },
-  flop: {
-    edge: 'M-18 -8 C-4 -20 14 -16 22 4 C32 28 30 52 18 58 C6 63 -4 48 -8 30 C-10 18 -14 4 -18 -8',
-    foot: 'Z',
-    inner: '',
-  },
-  long: {
-    edge: 'M17 4 C26 -16 31 -48 20 -62 C9 -73 -8 -64 -13 -42 C-16 -26 -17 -12 -16 2',
-    foot: 'L-12 16 L14 16 Z',
-    inner: 'M9 -8 C16 -24 20 -42 13 -51 C6 -57 -3 -48 -6 -34 C-8 -24 -8 -16 -7 -8 Z',
-  },
-  bear: {
-    edge: 'M15 18 C27 8 29 -12 16 -21 C2 -30 -17 -22 -20 -5',
-    foot: 'L-16 16 L0 24 Z',
-    inner: 'M9 10 C17 3 17 -8 10 -13 C2 -17 -8 -12 -10 -3 C-8 6 0 12 9 10 Z',
-  },
-  big: {
-    edge: 'M16 22 C38 12 42 -20 22 -34 C0 -46 -26 -32 -25 -6',
-    foot: 'L-18 18 L0 28 Z',
-    inner: 'M10 12 C26 4 28 -16 14 -25 C0 -32 -16 -22 -15 -5 C-11 8 0 14 10 12 Z',
-  },
-  fluffy: {
-    edge: 'M-4 26 C4 33 14 31 18 24 C28 25 34 15 31 7 C39 0 36 -12 28 -14 C28 -25 15 -32 6 -27 C-4 -36 -20 -28 -20 -16',
-    foot: 'L-22 20 Z',
-    inner: 'M-4 18 C8 20 20 10 20 -4 C16 -16 -2 -20 -11 -12 C-12 0 -10 12 -4 18 Z',
-  },
-  pig: {
-    edge: 'M16 14 C26 0 30 -16 26 -24 C12 -28 -12 -18 -22 -4',
-    foot: 'L-12 20 Z',
-    inner: 'M26 -22 C26 -6 18 10 8 8 C0 4 -4 -6 -6 -13 C4 -20 18 -24 26 -22 Z',
-  },
-  leaf: {
-    edge: 'M-12 -14 C2 -24 30 -22 40 -4 C34 14 6 20 -12 12',
-    foot: 'L-20 10 L-20 -10 Z',
-    inner: 'M-4 -6 C6 -12 22 -11 29 -3 C22 6 6 9 -4 5 Z',
-  },
-  tufted: {
-    edge: 'M15 12 C22 -2 24 -16 22 -32 C12 -28 -8 -20 -17 -5',
-    foot: 'L-8 20 L10 20 Z',
-    inner: 'M9 2 C13 -6 14 -12 13 -18 C6 -15 -3 -10 -8 -2 C-4 4 4 5 9 2 Z',
-  },
-  roo: {
-    edge: 'M14 8 C28 -8 34 -36 26 -48 C12 -50 -8 -32 -15 -3',
-    foot: 'L-10 16 L10 18 Z',
-    inner: 'M9 -2 C18 -14 22 -28 19 -37 C10 -34 0 -20 -5 -5 C-2 0 4 2 9 -2 Z',
-  },
-  elephant: {
-    edge: 'M-8 34 C10 52 44 42 44 6 C46 -26 10 -40 -14 -22',
-    foot: 'L-20 0 Z',
-    inner: 'M-2 20 C12 34 32 26 32 4 C32 -16 12 -24 -4 -14 Z',
-  },
-  bat: {
-    edge: 'M14 16 C32 -8 38 -40 30 -52 C20 -52 16 -42 6 -40 C-4 -36 -18 -24 -22 -6',
-    foot: 'L-12 24 L8 24 Z',
-    inner: 'M12 4 C22 -12 26 -28 23 -38 C14 -32 -4 -22 -11 -4 C-5 4 4 8 12 4 Z',
-  },
-}
-
-export const ear = (p: Pen, look: Look, near: boolean): string => {
-  const { ears: kind, fur, mark } = look
-  if (kind === 'none') return ''
-  if (kind === 'frog') {
-    // only the bumps: the eyes themselves stay on the face
-    const bump = 'M-24 8 C-28 -24 28 -24 24 8'
-    return p.fill(`${bump} L14 20 L-14 20 Z`, fur) + p.line(bump)
-  }
-  const { edge, foot, inner } = ears[kind]
-  const dark = kind === 'flop' ? near || !look.odd : look.socks || look.marks === 'drip'
-  const colour = dark ? mark : fur
-  const body = `${edge} ${foot}`
-  const svg =
-    (kind === 'flop' || kind === 'elephant' ? p.soft(body, colour, shadeOf(colour), -3, -5) : p.fill(body, colour)) +
-    (inner ? p.fill(inner, kind === 'pig' ? shadeOf(fur) : look.inner) : '') +
-    p.line(edge)
-  return near ? svg : `<g transform="scale(-1 1)">${svg}</g>`
 }

@@ -4,23 +4,40 @@ import { mix } from './pen.ts'
 import type { Wear } from './wear.ts'
 
 export interface Look {
-  head: 'round' | 'fluff' | 'wide' | 'wool' | 'bird' | 'bulb'
+  head:
+    | 'round'
+    | 'fluff'
+    | 'waxed'
+    | 'wide'
+    | 'frog'
+    | 'wool'
+    | 'bird'
+    | 'bulb'
+    | 'pouches'
+    | 'pudding'
+    | 'berry'
+    | 'dumpling'
+    | 'jowls'
   ears:
     | 'none'
     | 'cat'
-    | 'small'
+    | 'short'
     | 'fox'
     | 'flop'
     | 'long'
+    | 'bent'
+    | 'swept'
     | 'roo'
     | 'bear'
-    | 'big'
+    | 'round'
+    | 'tiny'
     | 'elephant'
     | 'fluffy'
     | 'pig'
     | 'leaf'
-    | 'frog'
+    | 'doe'
     | 'tufted'
+    | 'fringed'
     | 'bat'
   muzzle:
     | 'cat'
@@ -34,6 +51,7 @@ export interface Look {
     | 'fang'
     | 'teeth'
     | 'mole'
+    | 'whiskers'
     | 'trunk'
     | 'none'
     | 'beak'
@@ -56,9 +74,12 @@ export interface Look {
     | 'twist'
     | 'lion'
     | 'paddle'
+    | 'fin'
+    | 'fan'
+    | 'train'
     | 'roo'
     | 'spiral'
-  limbs: 'paw' | 'wing' | 'hoof' | 'claw' | 'tentacle'
+  limbs: 'paw' | 'wing' | 'flipper' | 'stilt' | 'hoof' | 'claw' | 'tentacle' | 'digger' | 'hook'
   marks:
     | 'none'
     | 'tabby'
@@ -76,11 +97,13 @@ export interface Look {
     | 'sloth'
     | 'star'
     | 'freckles'
+    | 'nuts'
+    | 'muzzle'
   top:
     | 'none'
     | 'tuft'
     | 'curl'
-    | 'sprout'
+    | 'calyx'
     | 'fringe'
     | 'crest'
     | 'comb'
@@ -88,13 +111,19 @@ export interface Look {
     | 'casque'
     | 'feelers'
     | 'horns'
+    | 'antlers'
     | 'ossicones'
     | 'quills'
+    | 'mane'
     | 'mop'
-    | 'buns'
+    | 'sweets'
     | 'foam'
-    | 'crisp'
+    | 'fries'
+    | 'cherry'
+    | 'cream'
+    | 'bamboo'
     | 'bolt'
+    | 'swept'
   /** What grows on the back. */
   pack: 'none' | 'shell' | 'conch' | 'fan' | 'wings' | 'arms'
   /** What children and youths wear when they wear something. */
@@ -147,18 +176,18 @@ const kinds = {
   dog: { ears: 'flop', muzzle: 'dog', tail: 'wag', nose: DARK },
   bear: { muzzle: 'bear', nose: DARK },
   rabbit: { ears: 'long', tail: 'puff' },
-  hamster: { head: 'bulb', muzzle: 'tiny', tail: 'none', marks: 'heart' },
+  hamster: { head: 'pouches', ears: 'tiny', muzzle: 'tiny', tail: 'none', marks: 'nuts' },
   lamb: { head: 'wool', ears: 'leaf', muzzle: 'tiny', tail: 'puff', limbs: 'hoof', mark: '#8a6a5c' },
-  frog: { head: 'wide', ears: 'frog', muzzle: 'frog', tail: 'none' },
+  frog: { head: 'frog', ears: 'none', muzzle: 'frog', tail: 'none' },
   koala: { ears: 'fluffy', muzzle: 'koala', tail: 'none', nose: '#4a3f4a' },
   fox: { head: 'fluff', ears: 'fox', tail: 'brush', marks: 'mask', nose: DARK, belly: '#fff6e4' },
   panda: { muzzle: 'bear', marks: 'panda', mark: '#4f4650', socks: true, nose: DARK },
-  raccoon: { head: 'fluff', ears: 'small', marks: 'bandit', tail: 'ringed', nose: DARK, belly: '#fbf3ea' },
+  raccoon: { head: 'fluff', ears: 'short', marks: 'bandit', tail: 'ringed', nose: DARK, belly: '#fbf3ea' },
   squirrel: { head: 'bulb', ears: 'tufted', muzzle: 'tiny', tail: 'squirrel', belly: '#fff0d8' },
   pig: { ears: 'pig', muzzle: 'pig', tail: 'twist', limbs: 'hoof', mark: '#9c6a5c' },
   duck: { ...bird, muzzle: 'bill' },
   bird,
-  deer: { ears: 'leaf', muzzle: 'tiny', tail: 'puff', limbs: 'hoof', marks: 'spots', mark: '#fff6e4' },
+  deer: { ears: 'doe', muzzle: 'tiny', top: 'antlers', tail: 'puff', limbs: 'hoof', marks: 'spots', mark: '#fff6e4' },
   pelican: { ...bird, muzzle: 'pouch' },
   kangaroo: { ears: 'roo', muzzle: 'dog', tail: 'roo', nose: DARK },
   owl: { ...bird, ears: 'tufted', marks: 'discs' },
@@ -176,17 +205,17 @@ const kinds = {
   peacock: { ...bird, top: 'plume', pack: 'fan', tail: 'none' },
   cheetah: { head: 'fluff', muzzle: 'bear', marks: 'cheetah', tail: 'up', nose: DARK, mark: '#6b4436' },
   chameleon: { head: 'wide', ears: 'none', muzzle: 'frog', top: 'casque', tail: 'spiral' },
-  mole: { ears: 'none', muzzle: 'mole', tail: 'stub', nose: '#ff9f9f' },
+  mole: { ears: 'none', muzzle: 'mole', tail: 'stub', limbs: 'digger', nose: '#ff9f9f' },
   tortoise: { ears: 'none', muzzle: 'frog', tail: 'none', pack: 'shell' },
   elephant: { ears: 'elephant', muzzle: 'trunk', tail: 'thin' },
   alpaca: { ears: 'roo', muzzle: 'bear', top: 'mop', tail: 'puff', nose: DARK },
   octopus: { ears: 'none', muzzle: 'none', tail: 'none', limbs: 'tentacle', pack: 'arms' },
-  hippo: { head: 'bulb', ears: 'bear', muzzle: 'snout', tail: 'stub' },
+  hippo: { head: 'jowls', ears: 'tiny', marks: 'muzzle', muzzle: 'snout', tail: 'stub' },
   ox: { ears: 'leaf', muzzle: 'snout', top: 'horns', tail: 'lion', limbs: 'hoof', nose: DARK, mark: DARK },
-  otter: { head: 'bulb', muzzle: 'dog', tail: 'roo', nose: DARK },
+  otter: { head: 'bulb', ears: 'tiny', muzzle: 'whiskers', tail: 'roo', nose: DARK },
   crab: { head: 'wide', ears: 'none', top: 'feelers', muzzle: 'none', tail: 'none', limbs: 'claw', pack: 'conch' },
-  seal: { head: 'bulb', ears: 'none', muzzle: 'dog', tail: 'stub', limbs: 'wing', nose: DARK, brows: true },
-  sloth: { ears: 'none', muzzle: 'bear', marks: 'sloth', top: 'fringe', tail: 'none', nose: DARK },
+  seal: { head: 'bulb', ears: 'none', muzzle: 'whiskers', tail: 'fin', limbs: 'wing', nose: DARK, brows: true },
+  sloth: { ears: 'none', muzzle: 'bear', marks: 'sloth', top: 'fringe', tail: 'none', limbs: 'hook', nose: DARK },
   bat: { head: 'fluff', ears: 'bat', muzzle: 'tiny', tail: 'none', pack: 'wings' },
 } satisfies Record<string, Partial<Look>>
 

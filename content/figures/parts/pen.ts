@@ -69,3 +69,16 @@ export const mix = (from: string, to: string, share: number): string => {
     )
     .join('')}`
 }
+
+/** A shape with round bumps all around an oval. */
+export const cloud = (count: number, rx: number, ry: number, bump: number, x = -1, y = 0): string => {
+  const point = (index: number, out: number): string => {
+    const angle = ((index + 0.5) / count) * Math.PI * 2
+    return `${(Math.cos(angle) * (rx + out) + x).toFixed(1)} ${(Math.sin(angle) * (ry + out) + y).toFixed(1)}`
+  }
+  const bumps = Array.from(
+    { length: count },
+    (_, index) => `C${point(index + 0.08, bump)} ${point(index + 0.92, bump)} ${point(index + 1, 0)}`,
+  )
+  return `M${point(0, 0)} ${bumps.join(' ')} Z`
+}

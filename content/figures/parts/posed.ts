@@ -1,5 +1,7 @@
 // A figure as one drawing: how it stands at a frame of a clip. Stills and contact sheets are made this way.
+import { Resvg } from '@resvg/resvg-js'
 import { lastFrame, makeRig, poseAt, restPose, slotMatrices } from '../../../src/engine/skeletonPose.ts'
+import { at, svgDocument } from '../../kit/draw.ts'
 import type { FigureSource } from '../../kit/rig.ts'
 
 /** Markup around the figure's root; the clip begins from rest, and without a frame it has ended. */
@@ -21,4 +23,31 @@ export const posed = (figure: FigureSource, clipName: string, frame = Number.POS
       return `<g transform="matrix(${matrix}) translate(${-picture.width / 2} ${-picture.height / 2})" opacity="${alpha}"><svg width="${picture.width}" height="${picture.height}">${picture.svg}</svg></g>`
     })
     .join('')
+}
+
+export interface Outline {
+  left: number
+  top: number
+  right: number
+  bottom: number
+}
+
+/** Half the side of the square in which outlines are looked for, in units and in pixels. */
+const reach = 320
+const pixels = 80
+
+/** The area that a drawing around (0, 0) covers, found by drawing it. */
+export const outlineOf = (svg: string): Outline => {
+  const document = svgDocument(pixels * 2, pixels * 2, at(pixels, pixels, svg, pixels / reach))
+  const { pixels: data } = new Resvg(document).render()
+  const columns: number[] = []
+  const rows: number[] = []
+  for (let index = 0; index < 4 * pixels * pixels; index++) {
+    if ((data[index * 4 + 3] ?? 0) < 64) continue
+    columns.push(index % (pixels * 2))
+    rows.push(Math.floor(index / (pixels * 2)))
+  }
+  const unit = (pixel: number): number => ((pixel - pixels) * reach) / pixels
+  const [left, right] = [Math.min(...columns), Math.max(...columns) + 1]
+  return { left: unit(left), right: unit(right), top: unit(Math.min(...rows)), bottom: unit(Math.max(...rows) + 1) }
 }
