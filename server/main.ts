@@ -10,17 +10,20 @@ if (!Number.isInteger(port) || port < 0 || port > 65535)
   fail(`PORT must be a number from 0 to 65535, not "${process.env.PORT}".`)
 
 const folder = 'dist/page'
+const host = process.env.HOST
+const settings = process.env.SATIWO_SETTINGS ?? join(root, 'settings.json')
 // before the work: nobody should wait for a page that cannot be served
-const server = await serve({ folder: join(root, folder), port }).catch((error: NodeJS.ErrnoException) =>
-  fail(
-    error.code === 'EADDRINUSE'
-      ? `Port ${port} is taken by another program. Choose another one: PORT=8081 npm start`
-      : `Port ${port} cannot be used: ${error.message}`,
-  ),
+const server = await serve({ folder: join(root, folder), port, settings, ...(host && { host }) }).catch(
+  (error: NodeJS.ErrnoException) =>
+    fail(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is taken by another program. Choose another one: PORT=8081 npm start`
+        : `Port ${port} cannot be used: ${error.message}`,
+    ),
 )
 compileContent()
 await buildPage({ folder }).catch((error: Error) => fail(error.message))
-console.log(`萨缇沃物语 is at http://localhost:${(server.address() as AddressInfo).port}/`)
+console.log(`萨缇沃物语 is at http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}/`)
 
 function fail(message: string): never {
   console.error(message)

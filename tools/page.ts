@@ -4,6 +4,7 @@ import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { build } from 'vite'
 import { root } from './content/sources.ts'
+import { packFiles } from './pack.ts'
 
 /** Compiles the content in a process of its own. Without it nothing else makes sense, so that is the end if it fails. */
 export function compileContent(): void {
@@ -47,5 +48,6 @@ export async function buildPage({
     ],
     build: { outDir, emptyOutDir: true, chunkSizeWarningLimit: 2000, sourcemap: !release },
   })
+  await packFiles(outDir)
   return outDir
 }

@@ -1,13 +1,9 @@
-import { readdirSync, readFileSync } from 'node:fs'
+import { existsSync, readdirSync, statSync } from 'node:fs'
 import { relative } from 'node:path'
-import { gzipSync } from 'node:zlib'
 import { filesIn } from './content/sources.ts'
 
-/** Zipping makes these no smaller. */
-const isDense = /\.(webp|png|mp3|ogg|woff2)$/
-
 /** A game downloads each sound in one of its two formats; the other one, and what only developers load, does not count. */
-const isSpare = /^mainui\/sound\/|\.map$/
+const isSpare = /^mainui\/sound\/|\.(map|gz|br)$/
 
 /**
  * Bytes of the packages of a built page, as they are downloaded: a folder with its atlas each; "first" has the program
@@ -22,8 +18,8 @@ export function packageSizes(folder: string): Map<string, number> {
     if (isSpare.test(path)) continue
     const [name = ''] = path.split(/[\\/~.]/)
     const part = packages.has(name) ? name : 'first'
-    const content = readFileSync(file)
-    sizes.set(part, (sizes.get(part) ?? 0) + (isDense.test(path) ? content : gzipSync(content)).length)
+    const downloaded = existsSync(`${file}.br`) ? `${file}.br` : file
+    sizes.set(part, (sizes.get(part) ?? 0) + statSync(downloaded).size)
   }
   return sizes
 }

@@ -4,6 +4,9 @@ import { host } from '../hosts/index.ts'
 /**
  * What differs from one deployment to the next. The code knows no address, no id and no key: whoever runs the game
  * hands them in through the host, and without them the service in question is simply not there.
+ *
+ * Whatever reaches a page everybody can read. Our own server therefore keeps the three keys to itself and asks their
+ * services for the page (`server/services.ts`).
  */
 const defaults = {
   // --- the build

@@ -33,11 +33,18 @@ export interface GamePageOptions {
 }
 
 export class GamePage {
+  /** What the browser refused to do. */
+  readonly complaints: string[] = []
+
   private constructor(
     readonly page: Page,
     private readonly browser: Browser,
     private readonly stop: () => void,
-  ) {}
+  ) {
+    page.on('console', (message) => {
+      if (/violates|refused/i.test(message.text())) this.complaints.push(message.text())
+    })
+  }
 
   static async open({
     folder,
@@ -57,8 +64,9 @@ export class GamePage {
         if (!localStorage.getItem('localdata')) localStorage.setItem('localdata', document)
       }, text)
     }
+    const game = new GamePage(page, browser, () => server.close())
     await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`)
-    return new GamePage(page, browser, () => server.close())
+    return game
   }
 
   find(name: string): Promise<Seen | null> {

@@ -16,6 +16,13 @@ async function answersAsAServer({ page }: GamePage): Promise<void> {
   assert.equal((await page.request.get(new URL('nothing.png', page.url()).href)).status(), 404)
 }
 
+/** The page may run nothing but its own program, and no text as a program: everything else here is played like that. */
+async function isStrict({ page }: GamePage): Promise<void> {
+  const policy = (await page.request.get(page.url())).headers()['content-security-policy'] ?? ''
+  assert.match(policy, /script-src 'self';/)
+  assert.doesNotMatch(policy, /unsafe/)
+}
+
 async function drawsSoon(game: GamePage): Promise<void> {
   const session = await game.page.context().newCDPSession(game.page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })
@@ -55,10 +62,10 @@ async function openFridge(game: GamePage): Promise<void> {
 const folder = await buildPage({ folder: 'dist/test' })
 const game = await GamePage.open({ folder, save: 'hungryAdult' })
 try {
-  const steps = [answersAsAServer, drawsSoon, feedsThePet, isThereAgain]
+  const steps = [answersAsAServer, isStrict, drawsSoon, feedsThePet, isThereAgain]
   for (const step of steps) {
     await step(game)
-    assert.deepEqual(await game.faults, [])
+    assert.deepEqual([...(await game.faults), ...game.complaints], [])
   }
   console.log(`the game in the browser: ${steps.length} steps passed`)
 } catch (error) {

@@ -1,27 +1,43 @@
 import { spawnSync } from 'node:child_process'
-import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs'
-import { request, type Server } from 'node:http'
+import {
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readlinkSync,
+  rmSync,
+  truncateSync,
+  writeFileSync,
+} from 'node:fs'
+import { createServer, type IncomingMessage, request, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { gunzipSync } from 'node:zlib'
-import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { brotliCompressSync, brotliDecompressSync, gunzipSync, gzipSync } from 'node:zlib'
+import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { serve } from '../../server/serve.ts'
 import { root } from '../../tools/content/sources.ts'
 
 const outside = mkdtempSync(join(tmpdir(), 'server-'))
 const folder = join(outside, 'page')
+const settings = join(outside, 'settings.json')
 let server: Server
 
 beforeAll(async () => {
   mkdirSync(join(folder, 'assets'), { recursive: true })
-  writeFileSync(join(folder, 'index.html'), 'the page')
+  const page = 'the page<style>a { b: c }</style>'
+  writeFileSync(join(folder, 'index.html'), page)
+  writeFileSync(join(folder, 'index.html.gz'), gzipSync(page))
   writeFileSync(join(folder, 'assets/index.js'), 'the program')
+  writeFileSync(join(folder, 'assets/index.js.br'), brotliCompressSync('the program'))
+  writeFileSync(join(folder, 'assets/index.js.gz'), gzipSync('the program'))
   writeFileSync(join(folder, 'a b.png'), 'a picture')
-  writeFileSync(join(folder, 'settings.json'), '{"language":"en"}')
   writeFileSync(join(outside, 'secret.txt'), 'a secret')
-  server = await serve({ folder, port: 0, now: () => new Date(2026, 0, 2, 3, 4, 5) })
+  writeFileSync(settings, '{"language":"en"}')
+  server = await serve({ folder, port: 0, settings, now: () => new Date(2026, 0, 2, 3, 4, 5) })
 })
+afterEach(() => vi.restoreAllMocks())
 afterAll(() => {
   server.close()
   rmSync(outside, { recursive: true })
@@ -30,24 +46,28 @@ afterAll(() => {
 const portOf = (one: Server) => (one.address() as AddressInfo).port
 
 /** Asks as a browser would, but for paths that a browser would tidy up. */
-function ask(path: string, method = 'GET'): Promise<string> {
+function send(path: string, { method = 'GET', ...headers }: Record<string, string> = {}): Promise<IncomingMessage> {
   return new Promise((resolve, reject) => {
-    const headers = { 'accept-encoding': 'gzip, deflate' }
-    const asked = request({ port: portOf(server), path, method, headers }, async (answer) => {
-      const parts: Buffer[] = []
-      for await (const part of answer) parts.push(part)
-      const body = Buffer.concat(parts)
-      const text = answer.headers['content-encoding'] === 'gzip' ? `zipped ${gunzipSync(body)}` : `${body}`
-      resolve(`${answer.statusCode} ${text}`)
-    })
-    asked.on('error', reject).end()
+    request({ port: portOf(server), path, method, headers }, resolve)
+      .on('error', reject)
+      .end()
   })
 }
 
+async function ask(path: string, options: Record<string, string> = { 'accept-encoding': 'gzip, deflate' }) {
+  const answer = await send(path, options)
+  const parts: Buffer[] = []
+  for await (const part of answer) parts.push(part)
+  const body = Buffer.concat(parts)
+  const packing = answer.headers['content-encoding']
+  const open = { gzip: gunzipSync, br: brotliDecompressSync }[packing ?? ''] ?? ((plain: Buffer) => plain)
+  return `${answer.statusCode} ${packing ? `${packing} ` : ''}${open(body)}`
+}
+
 it.each([
-  ['/', '200 zipped the page'],
-  ['/?from=a-friend', '200 zipped the page'],
-  ['/assets/index.js', '200 zipped the program'],
+  ['/', '200 gzip the page<style>a { b: c }</style>'],
+  ['/?from=a-friend', '200 gzip the page<style>a { b: c }</style>'],
+  ['/assets/index.js', '200 gzip the program'],
   ['/a%20b.png', '200 a picture'],
   ['/time', '200 {"sysTime2":"2026-01-02 03:04:05"}'],
   ['/settings.json', '200 {"language":"en"}'],
@@ -56,20 +76,73 @@ it.each([
   ['/../secret.txt', '404 not found'],
   ['/..%2fsecret.txt', '404 not found'],
   ['/%', '404 not found'],
+  ['/index.html/', '404 not found'],
+  ['/%00', '404 not found'],
+  [`/${'a'.repeat(5000)}`, '404 not found'],
 ])('%s answers "%s"', async (path, answer) => {
   expect(await ask(path)).toBe(answer)
 })
 
 it('only lets look', async () => {
-  expect(await ask('/time', 'POST')).toBe('405 ')
-  expect(await ask('/a%20b.png', 'HEAD')).toBe('200 ')
+  expect(await ask('/time', { method: 'POST' })).toBe('405 ')
+  expect(await ask('/a%20b.png', { method: 'HEAD' })).toBe('200 ')
 })
 
-it('goes on after settings that cannot be read', async () => {
+it('packs as the browser likes, and sends nothing again that the browser has', async () => {
+  expect(await ask('/assets/index.js', { 'accept-encoding': 'gzip, deflate, br' })).toBe('200 br the program')
+  expect(await ask('/assets/index.js', {})).toBe('200 the program')
+  const { headers } = await send('/a%20b.png')
+  expect([headers['cache-control'], headers.vary, headers['x-content-type-options']]).toEqual([
+    'no-cache',
+    'accept-encoding',
+    'nosniff',
+  ])
+  expect(await ask('/a%20b.png', { 'if-none-match': String(headers.etag) })).toBe('304 ')
+  expect((await send('/assets/index.js')).headers['cache-control']).toContain('immutable')
+})
+
+it('keeps no file open for visitors who left', async () => {
+  const film = join(folder, 'film')
+  writeFileSync(film, '')
+  truncateSync(film, 50_000_000)
+  for (let visitor = 0; visitor < 5; visitor++) (await send('/film')).destroy()
+  const handles = '/proc/self/fd'
+  if (!existsSync(handles)) return
+  const open = () =>
+    readdirSync(handles).filter(
+      (handle) => existsSync(join(handles, handle)) && readlinkSync(join(handles, handle)) === film,
+    )
+  await vi.waitFor(() => expect(open()).toEqual([]))
+})
+
+it('goes on after settings that cannot be read, and writes one line about it', async () => {
   const complaint = vi.spyOn(console, 'error').mockImplementation(() => {})
-  writeFileSync(join(folder, 'settings.json'), 'language: en')
-  expect([await ask('/settings.json'), await ask('/a%20b.png')]).toEqual(['500 failed', '200 a picture'])
-  expect(complaint.mock.lastCall?.[0]).toContain('/settings.json: SyntaxError')
+  writeFileSync(settings, 'language:\nen')
+  expect([await ask('/settings.json?a%0Ab'), await ask('/a%20b.png')]).toEqual(['500 failed', '200 a picture'])
+  expect(complaint.mock.lastCall?.[0]).toMatch(/^"\/settings.json: SyntaxError.*"$/)
+  expect(await ask('/')).toContain('200')
+})
+
+it('keeps the keys, and asks the services that want them', async () => {
+  const service = createServer(({ url, headers }, response) => response.end(`"${url} ${headers.authorization}"`))
+  await new Promise<void>((listening) => service.listen(0, '127.0.0.1', listening))
+  const address = `http://127.0.0.1:${portOf(service)}`
+  const keys = { weatherKey: 'k1', identityAppCode: 'k2', roomSecretKey: 'k3' }
+  const services = { weatherService: address, identityService: address, locationService: 'https://where.example/a' }
+  writeFileSync(settings, JSON.stringify({ ...keys, ...services }))
+  const shown = { weatherService: 'weather', identityService: 'identity', locationService: 'https://where.example/a' }
+  expect(await ask('/settings.json')).toBe(`200 ${JSON.stringify(shown)}`)
+  expect(await ask('/weather/v2/city/lookup?location=4%201&key=')).toBe(
+    '200 "/v2/city/lookup?location=4+1&key=k1 undefined"',
+  )
+  expect(await ask('/identity/idcard/VerifyIdcardv2?cardNo=1&realName=%E7%8E%8B&more=1')).toBe(
+    '200 "/idcard/VerifyIdcardv2?cardNo=1&realName=%E7%8E%8B APPCODE k2"',
+  )
+  expect(await ask('/weather/v2/other')).toBe('404 not found')
+  const policy = String((await send('/')).headers['content-security-policy'])
+  expect(policy).toContain("connect-src 'self' https://where.example;")
+  expect(policy).toMatch(/style-src 'self' 'sha256-[^']+'/)
+  service.close()
 })
 
 /** What somebody reads who starts a program of the project, and its exit code. */

@@ -1,3 +1,5 @@
+// shaders put together without `eval`: mini-game hosts and strict pages forbid it
+import 'pixi.js/unsafe-eval'
 import { CanvasRenderer, Container, Ticker, WebGLRenderer } from 'pixi.js'
 import { Texture, TextureSource } from '../Loader.ts'
 import { type Box, Change, collectChanges } from '../nodes/Box.ts'

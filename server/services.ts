@@ -1,0 +1,60 @@
+// Services that want a key. The page asks this server, and the server asks them: the key never leaves it.
+import type { Settings } from '../src/core/settings.ts'
+
+interface Service {
+  address: keyof Settings
+  key: keyof Settings
+  /** What may be asked, and with which parameters: this is no way to anywhere else. */
+  paths: readonly string[]
+  parameters: readonly string[]
+  sign(question: URL, headers: Headers, key: string): void
+}
+
+/** By the first part of the path under which the page finds them. */
+const services: Readonly<Record<string, Service>> = {
+  weather: {
+    address: 'weatherService',
+    key: 'weatherKey',
+    paths: ['/v2/city/lookup', '/v7/weather/now'],
+    parameters: ['location'],
+    sign: (question, _, key) => question.searchParams.set('key', key),
+  },
+  identity: {
+    address: 'identityService',
+    key: 'identityAppCode',
+    paths: ['/idcard/VerifyIdcardv2'],
+    parameters: ['cardNo', 'realName'],
+    sign: (_, headers, key) => headers.set('authorization', `APPCODE ${key}`),
+  },
+}
+
+/** Milliseconds; the game itself does not wait longer. */
+const patience = 5000
+
+/** What everybody may read: without keys, and with this server in place of the services that want one. */
+export function publicSettings(settings: Partial<Settings>): Partial<Settings> {
+  const { weatherKey: _1, identityAppCode: _2, roomSecretKey: _3, ...shown } = settings
+  for (const [name, { address, key }] of Object.entries(services)) {
+    if (settings[address] && settings[key]) Object.assign(shown, { [address]: name })
+  }
+  return shown
+}
+
+/** The service's answer, as text. Null when the path leads to no service, or the service says nothing useful. */
+export async function askService(question: URL, read: () => Partial<Settings>): Promise<string | null> {
+  const [, name = '', path = ''] = /^\/(\w+)(\/.*)$/.exec(question.pathname) ?? []
+  const service = Object.hasOwn(services, name) ? services[name] : undefined
+  if (!service?.paths.includes(path)) return null
+  const settings = read()
+  const key = settings[service.key]
+  if (!key) return null
+  const address = new URL(String(settings[service.address]) + path)
+  for (const parameter of service.parameters) {
+    const value = question.searchParams.get(parameter)
+    if (value !== null) address.searchParams.set(parameter, value)
+  }
+  const headers = new Headers()
+  service.sign(address, headers, String(key))
+  const answer = await fetch(address, { headers, signal: AbortSignal.timeout(patience) }).catch(() => null)
+  return answer?.ok ? answer.text() : null
+}
