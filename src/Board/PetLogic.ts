@@ -1,8 +1,7 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
-import { EggData } from '../data/EggData.ts'
-import type { PetInfo } from '../data/PetInfo.ts'
+import { EggData, type PetRecord } from '../data/EggData.ts'
 import { type Picture, type Skeleton, stage, type Touch, timers } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import type { PetView } from '../sim/PetManager.ts'
@@ -63,7 +62,7 @@ export class PetLogic extends ActorView implements PetView {
     this.load((skeleton, pet) => SkeletonManager.getInstance().PetWithNoCloSkeleton(skeleton, pet, this.tag))
   }
 
-  private load(dress: (skeleton: Skeleton, pet: PetInfo) => void): void {
+  private load(dress: (skeleton: Skeleton, pet: PetRecord) => void): void {
     const ready = this.figure.next(
       (skeleton) => {
         if (EggData.petInfo.data.isEgg()) this.figure.show()
@@ -155,7 +154,7 @@ export class PetLogic extends ActorView implements PetView {
   }
 }
 
-function overHead({ data }: PetInfo): number {
+function overHead({ data }: PetRecord): number {
   if (data.isAdult()) return -30
   return data.isYouth() ? 10 : 50
 }

@@ -1,8 +1,12 @@
 import type { FoodData } from '../data/records.ts'
 
-/** Foods of one kind in the bag. */
+/** Foods of one kind, in the fridge or on their way there. */
 export class FoodInfo {
-  count = 1
+  readonly count: number
+  readonly data: FoodData
 
-  constructor(readonly data: FoodData) {}
+  constructor(data: FoodData, count = 1) {
+    this.count = count
+    this.data = data
+  }
 }

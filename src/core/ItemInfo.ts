@@ -1,11 +1,12 @@
 import type { ItemData } from '../data/records.ts'
 
-/** Items of one kind in the bag. An entry has a record of its own, so that changing it leaves the table alone. */
+/** Items of one kind, in the bag or on their way there. An entry has a record of its own, so that changing it leaves the table alone. */
 export class ItemInfo {
-  count = 1
+  readonly count: number
   readonly data: ItemData
 
-  constructor(data: ItemData) {
+  constructor(data: ItemData, count = 1) {
+    this.count = count
     this.data = structuredClone(data)
   }
 }

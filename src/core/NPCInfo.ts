@@ -2,8 +2,8 @@ import type { NPCData } from '../data/records.ts'
 
 /** How the player's pets stand with one of the other animals. */
 export class NPCInfo {
-  heart = 0
-  meet = false
+  readonly heart: number = 0
+  readonly meet: boolean = false
 
   constructor(readonly data: NPCData) {}
 }

@@ -4,6 +4,7 @@ import { FoodInfo } from '../core/FoodInfo.ts'
 import { ItemInfo } from '../core/ItemInfo.ts'
 import { BagInfo } from './BagInfo.ts'
 import { LocalDataReader } from './LocalDataReader.ts'
+import type { Writable } from './live.ts'
 import { ClothingData, type FitsData, type FoodData, type ItemData, type PlaceData } from './records.ts'
 
 const MOST = 99
@@ -53,9 +54,7 @@ export class BagModel {
   }
 
   private list(item: ItemData): void {
-    const entry = new ItemInfo(item)
-    entry.count = 0
-    this.info.items.set(item.id, entry)
+    this.info.items.set(item.id, new ItemInfo(item, 0))
   }
 
   // --- adding
@@ -91,14 +90,14 @@ export class BagModel {
   UseFood(food: FoodData): boolean {
     const entry = this.info.foods.get(food.id)
     if (!entry || entry.count <= 0) return false
-    entry.count--
+    setCount(entry, entry.count - 1)
     return true
   }
 
   /** Takes as many as the given entry counts; the bag's own entry is emptied. */
   UseItem(used: ItemInfo): void {
     const entry = this.info.items.get(used.data.id)
-    if (entry) entry.count = Math.max(0, entry.count - used.count)
+    if (entry) setCount(entry, Math.max(0, entry.count - used.count))
   }
 
   // --- questions
@@ -198,7 +197,7 @@ export class BagModel {
     if (this.info.foods.size >= 5) return
     for (let id = 0; id <= 53; id++) {
       const food = reader().getFoodDataById(id)
-      if (food) this.AddFoodInfo(Object.assign(new FoodInfo(food), { count: 10 }))
+      if (food) this.AddFoodInfo(new FoodInfo(food, 10))
     }
   }
 
@@ -207,9 +206,14 @@ export class BagModel {
   }
 }
 
+/** Whoever looks at an entry of the bag sees what is left of it. */
+function setCount(entry: Writable<Pick<ItemInfo, 'count'>>, count: number): void {
+  entry.count = count
+}
+
 function add<Entry extends { data: { id: number }; count: number }>(entries: Map<number, Entry>, entry: Entry): void {
   const held = entries.get(entry.data.id)
-  if (held) held.count = Math.min(held.count + entry.count, MOST)
+  if (held) setCount(held, Math.min(held.count + entry.count, MOST))
   // the caller may go on with its entry, or hand it in again
   else entries.set(entry.data.id, { ...entry })
 }

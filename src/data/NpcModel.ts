@@ -1,6 +1,6 @@
 import { NPCInfo } from '../core/NPCInfo.ts'
-import { EggData } from './EggData.ts'
 import { LocalDataReader } from './LocalDataReader.ts'
+import { EggData, type Writable } from './live.ts'
 import type { NPCData } from './records.ts'
 import { anEntry, aRow, byNumber, type Lost } from './stored.ts'
 
@@ -12,7 +12,7 @@ export const RELATIVE = -100
 export class NpcModel {
   /** All animals; a row's position is its id. */
   npcs: readonly NPCData[] = []
-  npcInfos = new Map<number, NPCInfo>()
+  npcInfos = new Map<number, Writable<NPCInfo>>()
 
   init(stored?: unknown, lost: Lost = () => {}): void {
     this.npcs = LocalDataReader.getInstance().getNpcData()
@@ -92,7 +92,7 @@ export class NpcModel {
   }
 }
 
-function makeRelative(info: NPCInfo): void {
+function makeRelative(info: Writable<NPCInfo>): void {
   info.meet = true
   info.heart = RELATIVE
 }

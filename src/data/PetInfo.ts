@@ -232,7 +232,7 @@ export function composedKind(id: number, { headId, bodyId }: PetBodyInfo): PetDa
   const head = kindOfPart('head', headId)
   const body = kindOfPart('body', bodyId)
   if (head) Object.assign(kind, { likeItem: head.likeItem, likeFood: head.likeFood })
-  if (body) kind.likeItem = body.likeItem
+  if (body) Object.assign(kind, { likeItem: body.likeItem })
   return kind
 }
 

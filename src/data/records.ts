@@ -11,33 +11,33 @@ class Row {
 }
 
 export class FoodData extends Row {
-  declare id: number
+  declare readonly id: number
   /** The id again, so that a food answers like an award. */
-  declare foodIndex: number
+  declare readonly foodIndex: number
   /** The menu or shop that sells it: "resturant", "shatan", "petcity", "nongchang", "outboss". */
-  declare type: string
-  declare name: string
-  declare image: string
-  declare level: number
-  declare money: number
-  declare gold: number
+  declare readonly type: string
+  declare readonly name: string
+  declare readonly image: string
+  declare readonly level: number
+  declare readonly money: number
+  declare readonly gold: number
   /** Jewels that unlock it before its level. */
-  declare unlockGold: number
+  declare readonly unlockGold: number
   /** The region in which alone it is sold. */
-  declare limit: string
+  declare readonly limit: string
   declare ad: number
   /** Weight that the pet gains from it. */
-  declare kg: number
-  declare toothache: number
+  declare readonly kg: number
+  declare readonly toothache: number
   /** Diet classes: what a pet eats decides how it grows. */
-  declare meat: number
-  declare candy: number
-  declare Snack: number
-  declare Fruit: number
-  declare BuyFood: number
-  declare EveryDaysFood: number
-  declare Techang: number
-  declare Veget: number
+  declare readonly meat: number
+  declare readonly candy: number
+  declare readonly Snack: number
+  declare readonly Fruit: number
+  declare readonly BuyFood: number
+  declare readonly EveryDaysFood: number
+  declare readonly Techang: number
+  declare readonly Veget: number
 
   constructor(columns: object) {
     super({ ad: 0, ...columns })
@@ -47,34 +47,34 @@ export class FoodData extends Row {
 
 export class PetData extends Row {
   /** 0 egg, 1 and 2 children, 3 to 6 youths, 7 tutorial pet, 7 to 15 adults, -2 and -1 composed adults (female, male). */
-  declare id: number
+  declare readonly id: number
   /** 0 egg, 1 and 2 child, 3 and 4 youth, 5 and 6 adult; odd female, even male. */
-  declare type: number
-  declare name: string
-  declare image: string
-  declare spinePath: string
+  declare readonly type: number
+  declare readonly name: string
+  declare readonly image: string
+  declare readonly spinePath: string
   /** Eye, mouth, head, body, back, clothes, accessory; empty for a kind drawn by its own skeleton. */
-  declare bodys: number[]
+  declare readonly bodys: readonly number[]
   /** By item and by food id: 1 liked, 0 neither, -1 disliked. */
-  declare likeItem: number[]
-  declare likeFood: number[]
+  declare readonly likeItem: readonly number[]
+  declare readonly likeFood: readonly number[]
   /** Position of the animal that stands for this kind. */
-  declare npcId: number
-  declare ArtPoint: number
-  declare SciencePoint: number
-  declare SportPoint: number
-  declare CookPoint: number
-  declare MakeUpPoint: number
-  declare desc: string
+  declare readonly npcId: number
+  declare readonly ArtPoint: number
+  declare readonly SciencePoint: number
+  declare readonly SportPoint: number
+  declare readonly CookPoint: number
+  declare readonly MakeUpPoint: number
+  declare readonly desc: string
   /** How the kind is obtained. */
-  declare hint: string
+  declare readonly hint: string
   /** What it says when it is met. */
-  declare text: string
+  declare readonly text: string
   /** Where the album puts its picture. */
-  declare Lx: number
-  declare Ly: number
-  declare Lscale: number
-  declare Lrotation: number
+  declare readonly Lx: number
+  declare readonly Ly: number
+  declare readonly Lscale: number
+  declare readonly Lrotation: number
 
   constructor(columns: object) {
     super({ ArtPoint: -1, SciencePoint: -1, SportPoint: -1, CookPoint: -1, MakeUpPoint: -1, ...columns })
@@ -108,98 +108,98 @@ export class PetData extends Row {
 }
 
 export class BgData extends Row {
-  declare type: Place
-  declare image: string
+  declare readonly type: Place
+  declare readonly image: string
 }
 
 export class ItemData extends Row {
-  declare id: number
-  declare name: string
+  declare readonly id: number
+  declare readonly name: string
   /** A treasure's name once it is owned. */
-  declare realName: string
-  declare image: string
+  declare readonly realName: string
+  declare readonly image: string
   /** "toy", "medicine", "food", "jiezhi" (ring), "check", "place" (an adventure pass) and others. */
-  declare type: string
-  declare shopType: string
+  declare readonly type: string
+  declare readonly shopType: string
   /** The shop that buys it from the player. */
-  declare sellType: string
-  declare money: number
-  declare gold: number
-  declare level: number
-  declare unlockGold: number
+  declare readonly sellType: string
+  declare readonly money: number
+  declare readonly gold: number
+  declare readonly level: number
+  declare readonly unlockGold: number
   /** Not empty for treasures only. */
-  declare desc: string
+  declare readonly desc: string
   /** A treasure's hint of how it is found, and its effect. */
-  declare condition: string
-  declare resultdesc: string
+  declare readonly condition: string
+  declare readonly resultdesc: string
   /** What the bag says about an ordinary item. */
-  declare itemdesc: string
-  declare spinePath: string
+  declare readonly itemdesc: string
+  declare readonly spinePath: string
 }
 
 export class FitsData extends Row {
-  declare id: number
-  declare name: string
-  declare image: string
-  declare giftx: number
-  declare gifty: number
+  declare readonly id: number
+  declare readonly name: string
+  declare readonly image: string
+  declare readonly giftx: number
+  declare readonly gifty: number
 }
 
 export class ShopBtnData extends Row {
-  declare type: 'free' | 'ad' | 'pay'
-  declare sprite: string
-  declare awardType: string
-  declare count: number
-  declare gold: number
+  declare readonly type: 'free' | 'ad' | 'pay'
+  declare readonly sprite: string
+  declare readonly awardType: string
+  declare readonly count: number
+  declare readonly gold: number
   /** The food or item given, where the deal is one. */
-  declare foodIndex?: number
-  declare itemIndex?: number
+  declare readonly foodIndex?: number
+  declare readonly itemIndex?: number
 }
 
 export class PlaceData extends Row {
-  declare id: number
-  declare name: string
-  declare image: string
-  declare posX: number
-  declare posY: number
+  declare readonly id: number
+  declare readonly name: string
+  declare readonly image: string
+  declare readonly posX: number
+  declare readonly posY: number
   /** Said while the place is not owned. */
-  declare hint: string
+  declare readonly hint: string
 }
 
 export class ImageSpriteData extends Row {
-  declare name: string
-  declare image: string
+  declare readonly name: string
+  declare readonly image: string
   /** A skeleton to play in place of the image. */
-  declare spine: string
-  declare posX: number
-  declare posY: number
+  declare readonly spine: string
+  declare readonly posX: number
+  declare readonly posY: number
 }
 
 export class GiftBoxData extends Row {
   /** Prize level 0 to 5. */
-  declare level: number
+  declare readonly level: number
   /** Award kind: "money", "gold" or a picture path. */
-  declare image: string
+  declare readonly image: string
   /** The picture on the wheel. */
-  declare imagePath: string
-  declare count: number
-  declare foodIndex: number
+  declare readonly imagePath: string
+  declare readonly count: number
+  declare readonly foodIndex: number
 }
 
 export class LocalRankData extends Row {
-  declare type: 'level' | 'gamepiano' | 'game2048'
-  declare name: string
-  declare score: number
-  declare image: string
+  declare readonly type: 'level' | 'gamepiano' | 'game2048'
+  declare readonly name: string
+  declare readonly score: number
+  declare readonly image: string
   /** Where the head stands in a row of the contacts, and in one of the ranking. */
-  declare x: number
-  declare y: number
-  declare scaleX: number
-  declare scaleY: number
-  declare x1: number
-  declare y1: number
-  declare scaleX1: number
-  declare scaleY1: number
+  declare readonly x: number
+  declare readonly y: number
+  declare readonly scaleX: number
+  declare readonly scaleY: number
+  declare readonly x1: number
+  declare readonly y1: number
+  declare readonly scaleX1: number
+  declare readonly scaleY1: number
 
   constructor(columns: object = {}) {
     super({ x: -1, y: -1, scaleX: -1, scaleY: -1, ...columns })
@@ -208,26 +208,26 @@ export class LocalRankData extends Row {
 
 export class AnimationData extends Row {
   /** Value of the animation key. */
-  declare name: string
+  declare readonly name: string
   /** Empty for a timeline; anything else is an image animation. */
-  declare type: string
-  declare posx: number
-  declare posy: number
-  declare labels: string[]
+  declare readonly type: string
+  declare readonly posx: number
+  declare readonly posy: number
+  declare readonly labels: readonly string[]
   /** The frame of each label. */
-  declare labelTime: number[]
+  declare readonly labelTime: readonly number[]
 }
 
 export class TargetData extends Row {
-  declare id: number
-  declare type: TargetDataType
+  declare readonly id: number
+  declare readonly type: TargetDataType
   /** The counter's key: the type and what is counted, "eat12", "learncook". */
-  declare recordType: string
-  declare targetCount: number
-  declare title: string
-  declare desc: string
-  declare award: number
-  declare awardType: string
+  declare readonly recordType: string
+  declare readonly targetCount: number
+  declare readonly title: string
+  declare readonly desc: string
+  declare readonly award: number
+  declare readonly awardType: string
   /** The progress last shown for it. */
   declare ori: number
 
@@ -237,13 +237,13 @@ export class TargetData extends Row {
 }
 
 export class EveryDayTaskData extends Row {
-  declare id: number
-  declare type: EveryDayTaskDataType
-  declare targetCount: number
-  declare title: string
-  declare desc: string
-  declare award: number
-  declare awardType: string
+  declare readonly id: number
+  declare readonly type: EveryDayTaskDataType
+  declare readonly targetCount: number
+  declare readonly title: string
+  declare readonly desc: string
+  declare readonly award: number
+  declare readonly awardType: string
   /** The progress last shown for it. */
   declare ori: number
 
@@ -253,155 +253,155 @@ export class EveryDayTaskData extends Row {
 }
 
 export class NPCData extends Row {
-  declare id: number
+  declare readonly id: number
   /** The pet row that gives its look, -1 for its own skeleton. */
-  declare petId: number
-  declare name: string
-  declare place: string
+  declare readonly petId: number
+  declare readonly name: string
+  declare readonly place: string
   /** 0 stands at a place, 1 can become a friend. */
-  declare type: number
-  declare sex: 'f' | 'm'
-  declare spinePath: string
-  declare spoken: string
-  declare talk: string
+  declare readonly type: number
+  declare readonly sex: 'f' | 'm'
+  declare readonly spinePath: string
+  declare readonly spoken: string
+  declare readonly talk: string
 }
 
 export class WeatherData extends Row {
   /** Icon code of the weather service. */
-  declare id: number | string
-  declare mean: string
+  declare readonly id: number | string
+  declare readonly mean: string
 }
 
 export class LevelData extends Row {
-  declare level: number
+  declare readonly level: number
   /** Experience needed to rise to this level from the one below. */
-  declare exp: number
-  declare money: number
-  declare gold: number
-  declare foodId: number
-  declare itemId: number
+  declare readonly exp: number
+  declare readonly money: number
+  declare readonly gold: number
+  declare readonly foodId: number
+  declare readonly itemId: number
 }
 
 export class TuFingerData extends Row {
-  declare name: string
-  declare x: number
-  declare y: number
+  declare readonly name: string
+  declare readonly x: number
+  declare readonly y: number
   /** On tablets. */
-  declare x2: number
-  declare y2: number
+  declare readonly x2: number
+  declare readonly y2: number
 }
 
 export class PhotoData extends Row {
-  declare id: number
-  declare petId: number
-  declare pageIndex: number
-  declare title: string
-  declare hintsDesc: string
+  declare readonly id: number
+  declare readonly petId: number
+  declare readonly pageIndex: number
+  declare readonly title: string
+  declare readonly hintsDesc: string
   /** The food or toy that completes the photo. */
-  declare foodId: number
-  declare playItemId: number
-  declare clothId: number
-  declare awardType: string
-  declare awardCount: number
-  declare shareAward: number
+  declare readonly foodId: number
+  declare readonly playItemId: number
+  declare readonly clothId: number
+  declare readonly awardType: string
+  declare readonly awardCount: number
+  declare readonly shareAward: number
 }
 
 export class ClassData extends Row {
-  declare group: number
-  declare type: string
+  declare readonly group: number
+  declare readonly type: string
   /** The skill level that it stands for, from 0. */
-  declare level: number
-  declare name: string
-  declare total: number
-  declare cost: number
+  declare readonly level: number
+  declare readonly name: string
+  declare readonly total: number
+  declare readonly cost: number
   declare ad: number
 }
 
 export class ClothingData extends Row {
-  declare id: number
-  declare type: 'clothes' | 'thing'
-  declare name: string
-  declare image: string
-  declare sleepImage: string
-  declare bodyId: number
+  declare readonly id: number
+  declare readonly type: 'clothes' | 'thing'
+  declare readonly name: string
+  declare readonly image: string
+  declare readonly sleepImage: string
+  declare readonly bodyId: number
   /** The only pet kind that it fits; 0 for any adult. */
-  declare belongPetid: number
+  declare readonly belongPetid: number
   /** 1 R, 2 SR, 3 SSR; -1 for none. */
-  declare pre: number
-  declare shopType: string
-  declare money: number
+  declare readonly pre: number
+  declare readonly shopType: string
+  declare readonly money: number
   /** Where its picture lies over the still picture of a pet, and how large. */
-  declare cX: number
-  declare cY: number
-  declare cSize: number
+  declare readonly cX: number
+  declare readonly cY: number
+  declare readonly cSize: number
 }
 
 export class DayAwardData extends Row {
-  declare id: number
+  declare readonly id: number
   /** Day of the week's ladder, or minutes of play. */
-  declare day: number
-  declare money: number
-  declare gold: number
-  declare foodIndex: number
-  declare itemIndex: number
-  declare awardCount: number
+  declare readonly day: number
+  declare readonly money: number
+  declare readonly gold: number
+  declare readonly foodIndex: number
+  declare readonly itemIndex: number
+  declare readonly awardCount: number
 }
 
 export class TravelData extends Row {
-  declare id: number
-  declare name: string
-  declare foodIndex: number
-  declare giftCount: number
+  declare readonly id: number
+  declare readonly name: string
+  declare readonly foodIndex: number
+  declare readonly giftCount: number
 }
 
 export class WallpaperData extends Row {
-  declare id: number
-  declare image: string
+  declare readonly id: number
+  declare readonly image: string
 }
 
 export class BodyData extends Row {
-  declare id: number
-  declare type: BodyDataType
-  declare gender: 'f' | 'm' | 'n'
-  declare floder: string
-  declare subfloder: string
-  declare zts: string;
+  declare readonly id: number
+  declare readonly type: BodyDataType
+  declare readonly gender: 'f' | 'm' | 'n'
+  declare readonly floder: string
+  declare readonly subfloder: string
+  declare readonly zts: string;
   /** Every other column names a skeleton slot and holds the image for it; empty or 1 leaves the slot alone. */
   [slot: string]: string | number
 }
 
 export class ClubFriendConditionData extends Row {
-  declare petId: number
-  declare conditionType1: string
-  declare conditionTarget1: number
-  declare conditionSprite1: string
-  declare conditionText1: string
-  declare conditionType2: string
-  declare conditionTarget2: number
-  declare conditionSprite2: string
-  declare conditionText2: string
+  declare readonly petId: number
+  declare readonly conditionType1: string
+  declare readonly conditionTarget1: number
+  declare readonly conditionSprite1: string
+  declare readonly conditionText1: string
+  declare readonly conditionType2: string
+  declare readonly conditionTarget2: number
+  declare readonly conditionSprite2: string
+  declare readonly conditionText2: string
 }
 
 export class BodyColorData extends Row {
-  declare bodytype: 'head' | 'body' | 'back'
+  declare readonly bodytype: 'head' | 'body' | 'back'
   /** One part in each colour. */
-  declare mianbodyid: number[]
+  declare readonly mianbodyid: readonly number[]
   /** The kind whose likes go with the part. */
-  declare petid: number
-  declare bindcloth: number
+  declare readonly petid: number
+  declare readonly bindcloth: number
 }
 
 export class ChongwuData extends Row {
-  declare name: string
-  declare npcId: number
-  declare likeItem: number[]
-  declare giftItemId: number
+  declare readonly name: string
+  declare readonly npcId: number
+  declare readonly likeItem: readonly number[]
+  declare readonly giftItemId: number
 }
 
 export class TextStringData extends Row {
-  declare key: string
-  declare value: string
-  declare envalue: string
+  declare readonly key: string
+  declare readonly value: string
+  declare readonly envalue: string
 }
 
 export const TargetDataType = {

@@ -1,7 +1,7 @@
 import { inFrame } from '../core/answers.ts'
 import { instanceOf } from '../core/run.ts'
 import { EggData } from '../data/EggData.ts'
-import { SetChange } from '../data/rules/saved.ts'
+import { setGiftsTaken } from '../data/rules/contacts.ts'
 import { host } from '../hosts/index.ts'
 
 /** The gifts are counted under this key of the player's storage. */
@@ -32,8 +32,7 @@ export class FriendGifts {
 
   /** All gifts of the last answer were paid out. */
   take(): void {
-    EggData.playerInfo.giftsTaken = true
-    SetChange()
+    setGiftsTaken(true)
     this.settle()
   }
 
@@ -44,8 +43,7 @@ export class FriendGifts {
     }
     const answer = inFrame((result: unknown) => {
       if (result === null) return
-      EggData.playerInfo.giftsTaken = false
-      SetChange()
+      setGiftsTaken(false)
       done?.()
     })
     host().cloud?.call('setUserInteractiveData', { count: 0 }, answer)

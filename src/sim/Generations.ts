@@ -1,18 +1,15 @@
 import { Constant } from '../core/Constant.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
-import { now } from '../data/clock.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
-import { LocalDataReader } from '../data/LocalDataReader.ts'
-import { PetInfo } from '../data/PetInfo.ts'
-import type { PetData } from '../data/records.ts'
+import { hatchAs, marry, marryFirst, replaceByEgg, restartStage } from '../data/rules/generations.ts'
 import type { PetModel } from './PetModel.ts'
 
 /** Looks drawn again at most when the player asks for another one. */
 const MOST_REDRAWS = 5
 
-const pet = (): PetInfo => EggData.petInfo
+const pet = () => EggData.petInfo
 const data = () => DataManager.getInstance()
 
 /** Takes the current pet from one stage of life to the next, and from one generation to the next. */
@@ -25,18 +22,13 @@ export class Generations {
 
   /** An egg hatches, a child becomes a youth, a youth grows up. */
   getNextPet(): void {
-    if (pet().data.isEgg()) this.hatch()
+    if (pet().data.isEgg()) hatchAs(this.model.getRandomChildNext())
     else if (pet().data.isChild()) data().setPetData(this.model.getNextYouth(pet()))
     else this.growUp()
     data().UnlockPet(pet().data.id)
-    pet().upgradeDate = now()
+    restartStage()
     this.showLook()
     announce()
-  }
-
-  private hatch(): void {
-    data().setPetData(this.model.getRandomChildNext())
-    Object.assign(pet(), { feed: 5, mood: 5, cesuo: 5, shower: 5, sleep: Constant.SLEEP_TOTOAL_SECOND / 2 })
   }
 
   /** Children of composed parents look like them; every other pet becomes one of the known kinds. */
@@ -58,45 +50,27 @@ export class Generations {
         look = this.model.getNextAdultBodyInfo(pet())
       data().setAudltPet(look)
     }
-    pet().upgradeDate = now()
+    restartStage()
     this.showLook()
   }
 
   /** The pet marries the partner's kind, and its child takes its place. */
   getMarry(partner: number): void {
-    this.beginGeneration(partner)
-    this.enterChild()
+    marry(partner)
+    this.showLook()
+    announce()
   }
 
   /** The tutorial's pet has no family yet, and hands on nothing that it never learned. */
   getFirstMarry(partner: number): void {
-    data().setDais()
-    this.beginGeneration(partner)
-    Object.assign(pet(), { ArtPoint: -1, SciencePoint: -1, SportPoint: -1, CookPoint: -1, MakeUpPoint: -1 })
-    pet().Body_info = pet().data.getBodyInfo()
-    this.enterChild()
-  }
-
-  private beginGeneration(partner: number): void {
-    const kind = LocalDataReader.getInstance().getPetDataById(partner) as PetData
-    data().setPartnerDais(kind.getBodyInfo())
-    pet().GetNextChildData(partner)
-    data().UnlockPet(pet().data.id)
-  }
-
-  private enterChild(): void {
-    data().ResetNpcInfo()
-    data().setDais()
+    marryFirst(partner)
     this.showLook()
     announce()
   }
 
   /** The pet is lost. An egg takes its place, and the event that hatches it shows it. */
   NewEggBorn(): void {
-    EggData.petInfo = new PetInfo()
-    pet().SetEggData()
-    data().ResetNpcInfo()
-    data().setDais()
+    replaceByEgg()
   }
 
   ChangeBodyColor(color: number): void {

@@ -1,7 +1,7 @@
 import { draw, pick } from '../core/chance.ts'
+import type { PetRecord } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import { PetBodyInfo } from '../data/PetBodyInfo.ts'
-import type { PetInfo } from '../data/PetInfo.ts'
 import type { BodyColorData, FoodData, ItemData, PetData } from '../data/records.ts'
 import { GetMeetResturantFriendInfos } from '../data/rules/friendships.ts'
 import { getBodyColor, getPetData } from '../data/rules/looks.ts'
@@ -29,13 +29,13 @@ export class PetModel {
   }
 
   /** The stronger of two habits decides; without any, the second kind of a girl and the first of a boy. */
-  getNextYouth(pet: PetInfo): PetData {
+  getNextYouth(pet: PetRecord): PetData {
     if (pet.data.isFemale()) return this.kind(stronger(pet.bathTimes, pet.eatCandyTimes) ? 4 : 3)
     return this.kind(pet.eatMeatTimes > 0 && stronger(pet.eatMeatTimes, pet.eatSnackTimes) ? 6 : 5)
   }
 
   /** A pet without composed parents becomes what it lived for. */
-  getNextAdult(pet: PetInfo): PetData {
+  getNextAdult(pet: PetRecord): PetData {
     const ways = pet.data.isFemale() ? female(pet) : male(pet)
     const found: Way[] = []
     for (const way of ways) {
@@ -45,7 +45,7 @@ export class PetModel {
   }
 
   /** A look made of the parents' looks, in a colour of its own. */
-  getNextAdultBodyInfo(pet: PetInfo): PetBodyInfo {
+  getNextAdultBodyInfo(pet: PetRecord): PetBodyInfo {
     const mother = pet.mom_Body_info ?? this.lookOf(pet.mom)
     const father = pet.papa_Body_info ?? this.lookOf(pet.papa)
     const isFemale = pet.data.isFemale()
@@ -149,7 +149,7 @@ function stronger(first: number, second: number): boolean {
   return first === second && first > 0 ? draw(2) === 0 : first >= second
 }
 
-function female(pet: PetInfo): Way[] {
+function female(pet: PetRecord): Way[] {
   return [
     { count: GetMeetResturantFriendInfos().length, least: 7, kind: 7 },
     { count: pet.shopTimes, least: 7, kind: 8 },
@@ -159,7 +159,7 @@ function female(pet: PetInfo): Way[] {
   ]
 }
 
-function male(pet: PetInfo): Way[] {
+function male(pet: PetRecord): Way[] {
   return [
     { count: pet.eatEveryDaysFoodTimes, least: 7, kind: 12 },
     { count: pet.maoxianGameTimes, least: 7, kind: 13 },

@@ -2,9 +2,8 @@ import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
-import { EggData } from '../data/EggData.ts'
+import { EggData, type PetRecord } from '../data/EggData.ts'
 import type { PetBodyInfo } from '../data/PetBodyInfo.ts'
-import type { PetInfo } from '../data/PetInfo.ts'
 import { guarded } from '../engine/faults.ts'
 import { type Method, Skeleton, SkeletonTemplate } from '../engine/index.ts'
 import { bareOutfit, dress, outfitOf } from './dressing.ts'
@@ -123,25 +122,25 @@ export class SkeletonManager {
   // --- looks --------------------------------------------------------------------------------------------------------
 
   /** The pet as it goes about, with what it wears. An egg stays as it is, and nobody hears of it. */
-  PetSkeleton(skeleton: Skeleton, pet: PetInfo, tag: string): void {
+  PetSkeleton(skeleton: Skeleton, pet: PetRecord, tag: string): void {
     if (pet.data.isAdult()) this.AdultSkeleton(skeleton, pet, tag)
     else if (!pet.data.isEgg()) this.ChildSkeleton(skeleton, pet, tag)
   }
 
   /** Brings a grown pet's clothes back; children keep what they have on. */
-  PetWithCloSkeleton(skeleton: Skeleton, pet: PetInfo, tag: string): void {
+  PetWithCloSkeleton(skeleton: Skeleton, pet: PetRecord, tag: string): void {
     if (pet.data.isAdult()) this.AdultSkeleton(skeleton, pet, tag)
     else if (!pet.data.isEgg()) announce(tag)
   }
 
   /** The pet without the clothes and things that were put on it. */
-  PetWithNoCloSkeleton(skeleton: Skeleton, pet: PetInfo, tag: string): void {
+  PetWithNoCloSkeleton(skeleton: Skeleton, pet: PetRecord, tag: string): void {
     if (pet.data.isAdult()) this.NpcAdultSkeleton(skeleton, pet.Body_info, tag)
     else if (!pet.data.isEgg()) this.NonePetCloNThingSkeleton(skeleton, tag)
   }
 
   /** Children and youths: their own figure carries all that they can wear, in one slot. */
-  ChildSkeleton(skeleton: Skeleton, pet: PetInfo, tag: string): void {
+  ChildSkeleton(skeleton: Skeleton, pet: PetRecord, tag: string): void {
     if (pet.thingsID === -1 && pet.clothesID === -1) this.NonePetCloNThingSkeleton(skeleton, tag)
     else announce(tag)
   }
@@ -156,7 +155,7 @@ export class SkeletonManager {
     dress(skeleton, outfitOf(body), (ok) => announce(tag, ok))
   }
 
-  AdultSkeleton(skeleton: Skeleton, pet: PetInfo, tag: string): void {
+  AdultSkeleton(skeleton: Skeleton, pet: PetRecord, tag: string): void {
     dress(skeleton, [...bareOutfit(), ...outfitOf(pet.getCurPetBodyInfo())], () => announce(tag))
   }
 }

@@ -4,7 +4,7 @@ import { timeline } from '../../src/animation/index.ts'
 import { EEvent } from '../../src/core/EEvent.ts'
 import { ToyAnimationType } from '../../src/core/enums.ts'
 import { ItemInfo } from '../../src/core/ItemInfo.ts'
-import { EggData } from '../../src/data/EggData.ts'
+import { EggData } from '../../src/data/live.ts'
 import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
 import type { ItemData } from '../../src/data/records.ts'
 import { clearFaults, faults } from '../../src/engine/faults.ts'
@@ -76,7 +76,7 @@ function open(): void {
 beforeEach(() => {
   play(tables)
   setTimelines(timeline)
-  EggData.petInfo.data.type = 1
+  Object.assign(EggData.petInfo.data, { type: 1 })
   given = files()
   open()
   return () => {
@@ -279,7 +279,7 @@ test('the pet stays on show while its look changes', () => {
   pet().ShowPetWithClo()
   expect(worn(petFigure() as Skeleton).cts).toBe('cts')
   // grown up, one part cannot be read
-  Object.assign(petInfo, { thingsID: -1, Body_info: new PetBodyInfo({ bodyId: 10 }) }).data.type = 5
+  Object.assign(Object.assign(petInfo, { thingsID: -1, Body_info: new PetBodyInfo({ bodyId: 10 }) }).data, { type: 5 })
   given.missing.push('fur/a.png')
   const before = petFigure()
   pet().ShowPetWithNoClo()
@@ -291,7 +291,7 @@ test('the pet stays on show while its look changes', () => {
 })
 
 test('a pet whose figure cannot be read appears as soon as it can', () => {
-  EggData.petInfo.data.spinePath = 'character/pet6.sk'
+  Object.assign(EggData.petInfo.data, { spinePath: 'character/pet6.sk' })
   given.missing.push('character/pet6.sk')
   const before = petFigure()
   pet().view.UpdatePetData()

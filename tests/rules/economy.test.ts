@@ -6,8 +6,8 @@ import items from '../../content/tables/item.ts'
 import levels from '../../content/tables/level.ts'
 import { Constant } from '../../src/core/Constant.ts'
 import { ItemInfo } from '../../src/core/ItemInfo.ts'
-import { EggData } from '../../src/data/EggData.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
+import { EggData } from '../../src/data/live.ts'
 import type { ItemData } from '../../src/data/records.ts'
 import { data, play } from './data/tables.ts'
 import type { Account } from './economy/Life.ts'
@@ -93,8 +93,7 @@ test.each([
 ])('sold: %s', (_, id, held, count, coins, left) => {
   play()
   EggData.playerInfo.stockeSellPrice = 700
-  const some = (amount: number) =>
-    Object.assign(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData), { count: amount })
+  const some = (amount: number) => new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData, amount)
   data().AddItemInfo(some(held))
   expect([data().SellItem(some(count)), data().getBagItemInfoById(id)?.count]).toEqual([coins, left])
 })

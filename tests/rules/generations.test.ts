@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { EEvent } from '../../src/core/EEvent.ts'
-import { EggData } from '../../src/data/EggData.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
+import { EggData } from '../../src/data/live.ts'
 import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
 import type { PetInfo } from '../../src/data/PetInfo.ts'
 import { PetData } from '../../src/data/records.ts'

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { drawAdFoods, iconOf, isLocked, priceOf } from '../../src/Board/UI/parts/goods.ts'
 import { setChance } from '../../src/core/chance.ts'
-import { EggData } from '../../src/data/EggData.ts'
+import { EggData } from '../../src/data/live.ts'
 import { FoodData } from '../../src/data/records.ts'
 import { data, play } from './data/tables.ts'
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { EEvent } from '../../src/core/EEvent.ts'
-import { EggData } from '../../src/data/EggData.ts'
+import { EggData } from '../../src/data/live.ts'
 import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
 import { clearFaults } from '../../src/engine/faults.ts'
 import { type Picture, type Skeleton, stage } from '../../src/engine/index.ts'
@@ -124,7 +124,7 @@ test.each<[string, 'PetSkeleton' | 'PetWithCloSkeleton' | 'PetWithNoCloSkeleton'
   const skeleton = figure()
   const heard = listen(EEvent.LOAD_PET_SKELETON_FINISH)
   const { petInfo } = EggData
-  Object.assign(petInfo, { thingsID, Body_info: look }).data.type = type
+  Object.assign(Object.assign(petInfo, { thingsID, Body_info: look }).data, { type })
   skeletons()[operation](skeleton, petInfo, 'me')
   expect(heard.length > 0).toBe(tells && type !== adult)
   frames()

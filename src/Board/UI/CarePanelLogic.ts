@@ -84,7 +84,7 @@ export class CarePanelLogic extends BasePanelLogic {
 /** A bag that lost a medicine on its way through the years still lets the player have a new one. */
 function missing(id: number): ItemInfo | null {
   const record = LocalDataReader.getInstance().getItemDatasById(id)
-  return record && Object.assign(new ItemInfo(record), { count: 0 })
+  return record && new ItemInfo(record, 0)
 }
 
 function fill(box: Box, { button, price }: (typeof medicines)[number], { data, count }: ItemInfo): void {

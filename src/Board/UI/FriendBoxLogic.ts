@@ -3,7 +3,7 @@ import type { NPCInfo } from '../../core/NPCInfo.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import { RELATIVE } from '../../data/NpcModel.ts'
+import { joinOwnKind } from '../../data/rules/friendships.ts'
 import type { Box, Picture } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
@@ -47,6 +47,7 @@ export class FriendBoxLogic extends BasePanelLogic {
 
   /** Everybody, beginning with whom the pet has just met. */
   override Show(): void {
+    joinOwnKind()
     this.InitFriendPanel()
     const [mark] = DataManager.getInstance().ContainMenuEventDot(Constant.FRIEND)
     if (mark) this.index = this.getPetIdPage(Number.parseInt(mark.slice(Constant.FRIEND.length), 10))
@@ -99,8 +100,6 @@ export class FriendBoxLogic extends BasePanelLogic {
     this.bg.get('leftBtn').visible = this.index > 0
     this.bg.get('rightBtn').visible = this.index < this.infos.length - 1
     DataManager.getInstance().RemoveMenuEventDot(Constant.FRIEND + data.petId)
-    // its own kind is family, whom it cannot marry
-    if (data.petId === EggData.petInfo.data.id) info.heart = RELATIVE
     const { word, hearts, mood } = relationOf(info)
     this.write('nameText', data.name)
     this.write('placeText', data.place)

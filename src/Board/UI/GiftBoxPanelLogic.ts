@@ -1,8 +1,7 @@
 import { chance } from '../../core/chance.ts'
-import { now } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { takeGiftBox } from '../../data/rules/offers.ts'
 import { type Box, type Picture, timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { PromptLogic } from './PromptLogic.ts'
@@ -124,14 +123,9 @@ export class GiftBoxPanelLogic extends PromptLogic {
   /** A gift counts as taken when the wheel stands still. */
   private onStopped(result: number): void {
     this.isOn = false
-    const data = DataManager.getInstance()
-    if (data.IsGetFirstGiftBox()) {
-      EggData.playerInfo.giftBoxDate1 = now()
-      this.offerAd()
-    } else if (data.IsGetSecondGiftBox()) {
-      EggData.playerInfo.giftBoxDate2 = now()
-    }
-    data.SetChange()
+    const isFirst = DataManager.getInstance().IsGetFirstGiftBox()
+    takeGiftBox()
+    if (isFirst) this.offerAd()
     this.fire('GIFTBOX_PANEL_SHOW_RESULT_FINISH', result)
   }
 }

@@ -1,12 +1,11 @@
 import { Constant } from '../../core/Constant.ts'
-import { EggData } from '../../data/EggData.ts'
-import type { PetInfo } from '../../data/PetInfo.ts'
+import { EggData, type PetRecord } from '../../data/EggData.ts'
 import type { Label } from '../../engine/index.ts'
 import { InfoBoxLogic } from './InfoBoxLogic.ts'
 
 type Deed = {
-  [Field in keyof PetInfo]: PetInfo[Field] extends number ? Field : never
-}[keyof PetInfo]
+  [Field in keyof PetRecord]: PetRecord[Field] extends number ? Field : never
+}[keyof PetRecord]
 
 /** What is counted, and under which name: something that the pet did, or a food that it ate. */
 type Condition = readonly [label: string, counted: Deed | number]

@@ -1,14 +1,14 @@
 import { Constant } from '../../core/Constant.ts'
-import { draw } from '../../core/chance.ts'
 import type { EEvent } from '../../core/EEvent.ts'
 import { clockText, minutesText } from '../../core/format.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { HOUR, now } from '../../data/clock.ts'
+import { now } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ShopBtnData } from '../../data/records.ts'
+import { refreshSupplies } from '../../data/rules/daily.ts'
 import { timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -35,7 +35,7 @@ interface Deal {
   isInstant: boolean
 }
 
-/** One of each a day. In the order in which they are drawn. */
+/** One of each a day. */
 const deals = {
   ad: {
     index: 'shopAdBtnIndex',
@@ -94,14 +94,8 @@ export class PayShopBoxLogic extends BasePanelLogic {
     this.updateTime()
   }
 
-  /** The first look on a new day brings new offers. They are saved with whatever is saved next. */
   InitInfo(): void {
-    if (data().canRefreshShop() || dealNames.some((name) => !offerOf(deals[name]))) {
-      for (const { index, offers } of Object.values(deals)) player()[index] = draw(offers().length)
-      player().refreshShopBtnDate = now()
-      player().payShopAdDate = new Date(now().getTime() - HOUR)
-      player().payShopFreeAdTimes = 0
-    }
+    refreshSupplies()
     this.Refresh()
   }
 

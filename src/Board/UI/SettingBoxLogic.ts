@@ -1,8 +1,8 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { setMusic, setPush } from '../../data/rules/preferences.ts'
 import { type Label, type Picture, stage, tweens } from '../../engine/index.ts'
 import { host } from '../../hosts/index.ts'
 import { AuthManager } from '../../services/AuthManager.ts'
@@ -86,8 +86,7 @@ export class SettingBoxLogic extends PromptLogic {
   private onSoundClick(): void {
     this.fire('BUTTON_SOUND')
     const on = !EggData.playerInfo.music
-    EggData.playerInfo.music = on
-    DataManager.getInstance().SetChange()
+    setMusic(on)
     this.draw('sound', on)
     SoundManager.getInstance().MuteMusic(!on)
     SoundManager.getInstance().MuteSound(!on)
@@ -116,8 +115,7 @@ export class SettingBoxLogic extends PromptLogic {
   }
 
   private setPush(on: boolean): void {
-    EggData.playerInfo.push = on
-    DataManager.getInstance().SetChange()
+    setPush(on)
     this.draw('push', on)
     TrackingManager.getInstance().OnEventStartPlay(on ? '打开推送' : '关闭推送')
   }

@@ -4,6 +4,7 @@ import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { setSearchFriend } from '../../data/rules/job.ts'
 import type { Box } from '../../engine/index.ts'
 import { host } from '../../hosts/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -22,7 +23,7 @@ export class TeamBoxLogic extends BasePanelLogic {
     this.bg = this._box.get('bg')
     this.pet = PetFigure.on(this.bg.get('skeBox1'), 'TeamBoxLogic')
     // a partner belongs to the job for which it came
-    EggData.playerInfo.searchFriend = null
+    setSearchFriend(null)
     this.bindClose(this.bg.get('close'), this.onCloseClick)
     this.bindBtn(this.bg.get('qmBtn'), this.onQmClick)
     this.bindBtn(this.bg.get('goBtn'), this.onGoClick)

@@ -1,5 +1,6 @@
 import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
+import { checkExceptionLogic } from '../../data/rules/needs.ts'
 import { EventManager } from '../../sim/EventManager.ts'
 import { FriendManager } from '../../sim/FriendManager.ts'
 import { NpcManager } from '../../sim/NpcManager.ts'
@@ -8,7 +9,7 @@ import { ToyManager } from '../../sim/ToyManager.ts'
 import { BgManager } from '../BgManager.ts'
 import { board, Concern, data } from './Concern.ts'
 import { firstEvent, followingEvent, onInSideCheck } from './choices.ts'
-import { checkBackside, checkExceptionLogic, checkPartActivity } from './homecoming.ts'
+import { checkBackside, checkPartActivity } from './homecoming.ts'
 
 const actors = () => [PetManager, ToyManager, NpcManager, BgManager, FriendManager].map((each) => each.getInstance())
 

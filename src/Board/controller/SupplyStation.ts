@@ -3,10 +3,10 @@ import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
-import { now } from '../../data/clock.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType, type ShopBtnData } from '../../data/records.ts'
+import { takeSupply } from '../../data/rules/daily.ts'
 import type { Method } from '../../engine/index.ts'
 import { requestAd } from '../../services/requests.ts'
 import { above } from '../../sim/above.ts'
@@ -77,7 +77,7 @@ export class SupplyStation extends Concern {
   onFreeShopBtnClick(): void {
     const offer = reader().getFreeShopBtnInfo(player().shopFreeBtnIndex)
     if (!offer || !data().canGetShopFree()) return
-    player().shopFreeBtnDate = now()
+    takeSupply('shopFreeBtnDate')
     this.hand(goods(offer))
   }
 
@@ -85,7 +85,7 @@ export class SupplyStation extends Concern {
     const offer = reader().getADShopBtnInfo(player().shopAdBtnIndex)
     if (!offer || !data().canGetShopAd()) return
     this.playAd(() => {
-      player().shopAdBtnDate = now()
+      takeSupply('shopAdBtnDate')
       this.hand(goods(offer))
     })
   }
@@ -106,7 +106,7 @@ export class SupplyStation extends Concern {
       fire(EEvent.SHOW_NO_GOLD)
       return
     }
-    player().shopPayBtnDate = now()
+    takeSupply('shopPayBtnDate')
     this.hand(goods(offer))
   }
 
@@ -115,7 +115,6 @@ export class SupplyStation extends Concern {
   }
 
   private hand(award: AwardObjectInfo): void {
-    data().SetChange()
     board().InitAwardPanel(award)
     board().ShowAwardPanel()
     board().RefreshPayShopPanel()

@@ -1,7 +1,7 @@
 import { EEvent } from '../../core/EEvent.ts'
-import { EggData } from '../../data/EggData.ts'
 import type { WallpaperData } from '../../data/records.ts'
-import { board, Concern, data } from './Concern.ts'
+import { setWallpaper } from '../../data/rules/preferences.ts'
+import { board, Concern } from './Concern.ts'
 
 /** The paper behind the board, drawn anew for an ad. */
 export class Wallpaper extends Concern {
@@ -22,8 +22,7 @@ export class Wallpaper extends Concern {
   onWallPapaerClick(paper: WallpaperData): void {
     this.onWallPaperClose()
     this.logic.needs.onMenuClose()
-    EggData.playerInfo.upNdownPaper = paper.id
-    data().SetChange()
+    setWallpaper(paper.id)
     board().changeWall(paper)
   }
 

@@ -1,27 +1,12 @@
-// What is looked after whenever the pet settles at home: its health, and the red dots of the places that wait for a visit.
+// What is looked after whenever the pet settles at home: the red dots of the places that wait for a visit.
 
 import { Constant } from '../../core/Constant.ts'
-import { draw } from '../../core/chance.ts'
-import { millisecondsSince, now } from '../../data/clock.ts'
+import { millisecondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { feedTime } from '../../data/rules/offers.ts'
 
 const data = () => DataManager.getInstance()
-
-/** A pet that lacks everything may fall ill: one roll for each hour since the last look. */
-export function checkExceptionLogic(): void {
-  const pet = EggData.petInfo
-  if (pet.sick >= 2 || !data().needUpdateException()) return
-  const hours = data().canUpdateException()
-  if (hours === 0) return
-  for (let left = hours; left > 0 && pet.sick < 2; left--) {
-    if (draw(4) !== 2) continue
-    pet.sick++
-    data().AddMenuEventDot(Constant.CARE)
-  }
-  pet.illCheckDate = now()
-}
 
 export function checkPartActivity(): void {
   if (data().canMeetPartActivity()) data().AddMenuEventDot(Constant.PART)

@@ -1,18 +1,12 @@
-import { Constant } from '../../core/Constant.ts'
 import { fire } from '../../core/fire.ts'
-import { secondsSince } from '../../data/clock.ts'
-import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { gatherDirt, houseFor, houseStages } from '../../data/rules/offers.ts'
 import type { Box, Label } from '../../engine/index.ts'
 import type { SceneSprite } from './SceneSprite.ts'
 import { ThingPart } from './ThingPart.ts'
 
 /** At which level of dirt each piece is seen. */
 const dirtLevels = { dirty1: 3, dirty2: 3, dirty3: 2, dirty4: 2, dirty5: 2 } as const
-const dirtiest = 3
-
-/** Ads watched for a larger house, and for the largest. */
-const stages = [25, 100] as const
 const bar = { width: 150, height: 30 } as const
 
 /** The dirt that gathers at home, and the house outside, which grows with the ads that were watched. */
@@ -29,12 +23,9 @@ export class House extends ThingPart {
 
   /** Looks how long ago the home was cleaned, and whether it shows. */
   checkDirtyHome(): boolean {
-    const level = Math.floor(secondsSince(EggData.playerInfo.cleanDate) / Constant.CLEAN_NEED_TIME)
-    EggData.playerInfo.dirtyProgress = Math.min(level, dirtiest)
+    const isDirty = gatherDirt()
     this.showDirty()
-    if (level < 1) return false
-    DataManager.getInstance().AddMenuEventDot(Constant.CLEAN)
-    return true
+    return isDirty
   }
 
   showDirty(): void {
@@ -45,10 +36,9 @@ export class House extends ThingPart {
 
   showOutSideBg(): void {
     const { baseWatch } = EggData.playerInfo
-    const house = stages.filter((needed) => baseWatch >= needed).length
-    EggData.playerInfo.house = house
+    const house = houseFor(baseWatch)
     this.thing.show(`house${house + 1}`)
-    const next = stages[house]
+    const next = houseStages[house]
     this.housesliderbg.visible = next !== undefined
     if (next === undefined) return
     this.slider.size((bar.width * baseWatch) / next, bar.height)

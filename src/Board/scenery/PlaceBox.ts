@@ -4,6 +4,7 @@ import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { secondsUntil } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { clearBowl } from '../../data/rules/garden.ts'
 import { feedTime } from '../../data/rules/offers.ts'
 import { type Box, type Label, type Picture, type TimelinePlayer, timers } from '../../engine/index.ts'
 import { SceneryPart } from './SceneryPart.ts'
@@ -112,14 +113,14 @@ export class PlaceBox extends SceneryPart {
   }
 
   private onUpdateFoodTime(): void {
-    const { placeFoodDate, placeFoodId, placeAward } = player()
+    const { placeFoodDate, placeFoodId } = player()
     if (!placeFoodDate) return
     const left = secondsUntil(placeFoodDate.getTime() + feedTime(placeFoodId))
     if (left !== null) {
       this.timeLabel.text = clockText(left, 2)
       return
     }
-    if (placeAward === null) Object.assign(player(), { placeFoodId: -1, placeFoodDate: null })
+    clearBowl()
     this.endMeal()
   }
 

@@ -1,7 +1,7 @@
 // Gifts to the contacts: one a day to each, and ten minutes later one comes back.
 
 import { isToday, now, secondsSince } from '../clock.ts'
-import { EggData } from '../EggData.ts'
+import { EggData } from '../live.ts'
 import { SetChange } from './saved.ts'
 
 /** Follows the time of a gift whose answer was collected. */
@@ -41,6 +41,12 @@ export const CanGetContactGift = ({ da }: Contact): boolean => isAnswered(gifts(
 export function GetContactGift(info: Contact): void {
   if (!CanGetContactGift(info)) return
   gifts().set(info.da.name, gifts().get(info.da.name) + FINISH)
+  SetChange()
+}
+
+/** What friends on the host have sent was paid out; whether the host knows of it is remembered until it does. */
+export function setGiftsTaken(taken: boolean): void {
+  EggData.playerInfo.giftsTaken = taken
   SetChange()
 }
 

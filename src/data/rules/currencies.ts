@@ -6,10 +6,11 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { reportError } from '../../engine/faults.ts'
 import { host } from '../../hosts/index.ts'
 import { now } from '../clock.ts'
-import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
+import { EggData } from '../live.ts'
 import { reports } from '../reports.ts'
 import { strMapToJson } from '../stored.ts'
+import { houseFor } from './offers.ts'
 import { ForceSave, SetChange } from './saved.ts'
 
 /** Adds coins, or spends them: false when there are too few, and then nothing has happened. */
@@ -68,7 +69,9 @@ export function setPlayerExp(addEx: number, method?: string): void {
 
 /** A rewarded ad was watched to its end. */
 export function ADFinish(): void {
-  EggData.playerInfo.baseWatch++
+  const player = EggData.playerInfo
+  player.baseWatch++
+  player.house = houseFor(player.baseWatch)
   SetChange()
 }
 

@@ -1,13 +1,13 @@
 // What starts again each day: tasks, online awards, the sign-in ladder, the share award, the supply station.
 
 import { Constant } from '../../core/Constant.ts'
-import { pick } from '../../core/chance.ts'
+import { draw, pick } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { DAY, isToday, millisecondsSince, now } from '../clock.ts'
-import { EggData } from '../EggData.ts'
+import { DAY, HOUR, isToday, millisecondsSince, now } from '../clock.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
+import { EggData } from '../live.ts'
 import type { EveryDayTaskData } from '../records.ts'
 import { GetPlaceTotalTime } from './offers.ts'
 import { addAndSave, addOnce, countUp, SetChange } from './saved.ts'
@@ -162,6 +162,12 @@ export function setEveryDayAward(index: number): void {
   SetChange()
 }
 
+/** The daily question was answered. */
+export function answerQuestion(): void {
+  player().lastOpenTime = UtilManager.getInstance().getNowDay()
+  SetChange()
+}
+
 export const canGetEveryDayAward = (): boolean => !isToday(player().lastEveryDayAwardDate)
 export const isGetEveryDayAward = (index: number): boolean => player().everyDayAward.includes(index)
 /** Rungs are taken in order. */
@@ -191,22 +197,41 @@ export const canGetShopPay = (): boolean => !isToday(player().shopPayBtnDate)
 export const canGetShopAd = (): boolean => !isToday(player().shopAdBtnDate)
 export const canGetShopFree = (): boolean => !isToday(player().shopFreeBtnDate)
 
+/** The first look on a new day brings new offers, one of each group; so does an offer that the tables do not have any more. */
+export function refreshSupplies(): void {
+  const groups = [
+    ['shopAdBtnIndex', reader().getAdShopBtnDatas()],
+    ['shopFreeBtnIndex', reader().getFreeShopBtnDatas()],
+    ['shopPayBtnIndex', reader().getPayShopBtnDatas()],
+  ] as const
+  if (!canRefreshShop() && groups.every(([index, offers]) => offers[player()[index]])) return
+  for (const [index, offers] of groups) player()[index] = draw(offers.length)
+  player().refreshShopBtnDate = now()
+  player().payShopAdDate = new Date(now().getTime() - HOUR)
+  player().payShopFreeAdTimes = 0
+  SetChange()
+}
+
+/** Each offer is there once a day. */
+export function takeSupply(group: 'shopFreeBtnDate' | 'shopAdBtnDate' | 'shopPayBtnDate'): void {
+  player()[group] = now()
+  SetChange()
+}
+
 /** Seconds until the next free ad; 0 or less is none. */
 export function FreeAdTimeBtn(): number {
   return Constant.PAY_SHOP_FREE_AD_TIME - Math.floor(millisecondsSince(player().payShopAdDate) / 1000)
 }
 
 export function canGetFreeAd(): boolean {
-  if (!isToday(player().payShopAdDate)) {
-    // only asking costs no wait: an ad that fails can be tried again at once
-    player().payShopAdDate = new Date(now().getTime() - Constant.PAY_SHOP_FREE_AD_TIME * 1000)
-    player().payShopFreeAdTimes = 0
-    return true
-  }
-  return player().payShopFreeAdTimes < Constant.PAY_SHOP_FREE_AD_TIMES && FreeAdTimeBtn() <= 0
+  return (
+    !isToday(player().payShopAdDate) ||
+    (player().payShopFreeAdTimes < Constant.PAY_SHOP_FREE_AD_TIMES && FreeAdTimeBtn() <= 0)
+  )
 }
 
 export function GetPayFreeAd(): void {
+  if (!isToday(player().payShopAdDate)) player().payShopFreeAdTimes = 0
   player().payShopFreeAdTimes++
   player().payShopAdDate = now()
   SetChange()

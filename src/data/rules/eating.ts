@@ -2,7 +2,7 @@
 
 import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
-import { EggData } from '../EggData.ts'
+import { EggData } from '../live.ts'
 import type { FoodData, PetData } from '../records.ts'
 import { AddMenuEventDot } from './marks.ts'
 import { SetChange } from './saved.ts'

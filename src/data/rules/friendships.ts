@@ -2,7 +2,8 @@
 
 import { Constant } from '../../core/Constant.ts'
 import type { NPCInfo } from '../../core/NPCInfo.ts'
-import { EggData } from '../EggData.ts'
+import { EggData } from '../live.ts'
+import { RELATIVE } from '../NpcModel.ts'
 import { AddMenuEventDot } from './marks.ts'
 import { SetChange } from './saved.ts'
 
@@ -36,6 +37,13 @@ export function ResetNpcInfo(): void {
 export function RestMeFriendInfo(): void {
   model().RestMeFriendInfo()
   SetChange()
+}
+
+/** The pet's own kind is family, whom it cannot marry. */
+export function joinOwnKind(): void {
+  for (const info of model().npcInfos.values()) {
+    if (info.data.petId === EggData.petInfo.data.id) info.heart = RELATIVE
+  }
 }
 
 /** Whom the pet may propose to at a place: no parent. */

@@ -5,7 +5,7 @@ import { draw } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { HOUR, millisecondsSince, now, secondsSince } from '../clock.ts'
-import { EggData } from '../EggData.ts'
+import { EggData } from '../live.ts'
 import { addAndSave, ForceSave, SetChange } from './saved.ts'
 
 const pet = () => EggData.petInfo
@@ -100,6 +100,15 @@ export function needUpdateException(): boolean {
 /** Whole hours since the last look for an illness. */
 export function canUpdateException(): number {
   return Math.floor(Math.abs(secondsSince(pet().illCheckDate)) / Constant.SICK_UPDATE_TIME)
+}
+
+type Skill = 'ArtPoint' | 'SciencePoint' | 'SportPoint' | 'CookPoint' | 'MakeUpPoint'
+
+/** One lesson. Gives the points that the pet has then. */
+export function learn(skill: Skill): number {
+  pet()[skill]++
+  SetChange()
+  return pet()[skill]
 }
 
 export function setTuFinish(tu: number): void {

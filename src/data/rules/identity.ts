@@ -3,7 +3,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { EggData } from '../EggData.ts'
+import { EggData } from '../live.ts'
 import { setTuFinish } from './growing.ts'
 import { SetChange } from './saved.ts'
 

@@ -3,7 +3,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../clock.ts'
-import { EggData } from '../EggData.ts'
+import { EggData } from '../live.ts'
 import type { PetBodyInfo } from '../PetBodyInfo.ts'
 import { SetChange } from './saved.ts'
 
@@ -38,6 +38,12 @@ export function GetSearchAdPercentage(searchType: number): number {
 export function StopSearch(): void {
   player().searchDate = player().searchFriend = null
   player().searchSleep = player().searchType = -1
+  SetChange()
+}
+
+/** Somebody comes along to the job, or nobody any more. */
+export function setSearchFriend(look: PetBodyInfo | null): void {
+  player().searchFriend = look
   SetChange()
 }
 

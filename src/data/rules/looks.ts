@@ -1,7 +1,7 @@
 // What the current pet is and looks like, and the family record in which every generation is kept.
 
-import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
+import { EggData } from '../live.ts'
 import type { PetBodyInfo } from '../PetBodyInfo.ts'
 import { composedKind } from '../PetInfo.ts'
 import { type BodyColorData, PetData } from '../records.ts'
@@ -14,6 +14,12 @@ export const getPetData = (): PetData => EggData.petInfo.data
 
 export function setPetName(name: string): void {
   EggData.petInfo.name = name
+  SetChange()
+}
+
+/** Puts on an accessory or clothes, -1 for none. */
+export function putOn(worn: 'thingsID' | 'clothesID', id: number): void {
+  EggData.petInfo[worn] = id
   SetChange()
 }
 

@@ -3,8 +3,8 @@
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
-import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
+import { EggData } from '../live.ts'
 import { addOnce, removeFrom, SetChange } from './saved.ts'
 
 export function AddMenuEventDot(eve: string): void {

@@ -3,10 +3,10 @@
 import { Constant } from '../../core/Constant.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { HOUR, isToday, millisecondsSince, now, secondsSince } from '../clock.ts'
-import { EggData } from '../EggData.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
+import { EggData } from '../live.ts'
 import type { PhotoData } from '../records.ts'
-import { AddLifeEventDot, RemoveLifeEventDot, RemoveMenuEventDot } from './marks.ts'
+import { AddLifeEventDot, AddMenuEventDot, RemoveLifeEventDot, RemoveMenuEventDot } from './marks.ts'
 import { addAndSave, addOnce, SetChange } from './saved.ts'
 
 const player = () => EggData.playerInfo
@@ -105,11 +105,24 @@ export function canMeetPartMark(): boolean {
 
 export const canMeetPartActivity = (): boolean => !isToday(player().todayPartActivity)
 
+/** The park is clean for today. */
+export function finishPartActivity(): void {
+  player().todayPartActivity = now()
+  SetChange()
+}
+
 // --- gift boxes at home
 
 export const IsGetFirstGiftBox = (): boolean => !isToday(player().giftBoxDate1)
 export const IsGetSecondGiftBox = (): boolean => !isToday(player().giftBoxDate2)
 export const canShowGiftBox = (): boolean => IsGetFirstGiftBox() || IsGetSecondGiftBox()
+
+/** The next of the day's two gifts counts as taken. */
+export function takeGiftBox(): void {
+  if (IsGetFirstGiftBox()) player().giftBoxDate1 = now()
+  else if (IsGetSecondGiftBox()) player().giftBoxDate2 = now()
+  SetChange()
+}
 
 // --- the album
 
@@ -146,6 +159,11 @@ export function IsOffLineArrival(): boolean {
   return Math.abs(secondsSince(player().offLineAwardDate)) >= Constant.OFFLINE_AWARD_TIME
 }
 
+export function takeLetter(): void {
+  player().offLineAwardDate = now()
+  SetChange()
+}
+
 /** A teacher is about, in certain hours. */
 export function IsManArrival(): boolean {
   return [8, 13, 17].includes(now().getHours()) && hoursSince(player().meetMystery) >= 1
@@ -172,10 +190,19 @@ export function canGetUncheckObject(): boolean {
   return player().getunCheckObjectTimes < Constant.UNCHECKOBJECT_TIMES_A_DAY
 }
 
+export function countUncheckObject(): void {
+  player().getunCheckObjectTimes++
+  SetChange()
+}
+
 export function CanShowRandonEnterEvent(): boolean {
   return secondsSince(player().lastEventDate) >= Constant.OFFLINE_EVENT_TIME
 }
 export const HasBirthDayEvent = (): boolean => !isToday(player().lastEventHappyBirthDay)
+export function celebrateBirthday(): void {
+  player().lastEventHappyBirthDay = now()
+  SetChange()
+}
 export function SetEventData(_event?: unknown): void {
   player().lastEventDate = now()
   SetChange()
@@ -183,10 +210,25 @@ export function SetEventData(_event?: unknown): void {
 
 // --- the home
 
+/** Ads watched for a larger house, and for the largest. */
+export const houseStages = [25, 100] as const
+export const houseFor = (ads: number): number => houseStages.filter((needed) => ads >= needed).length
+
 export function UpdateCleanDate(): void {
   player().cleanDate = now()
   SetChange()
 }
+/** Levels of dirt, the highest last. */
+const DIRTIEST = 3
+
+/** The home gets dirtier with the hours since it was cleaned. Tells whether it needs it again. */
+export function gatherDirt(): boolean {
+  const level = Math.floor(secondsSince(player().cleanDate) / Constant.CLEAN_NEED_TIME)
+  player().dirtyProgress = Math.min(level, DIRTIEST)
+  if (level >= 1) AddMenuEventDot(Constant.CLEAN)
+  return level >= 1
+}
+
 export function UpdateCleanSatue(): void {
   player().dirtyProgress = Math.max(0, player().dirtyProgress - 1)
 }

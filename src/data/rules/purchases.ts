@@ -5,8 +5,8 @@ import { EEvent } from '../../core/EEvent.ts'
 import type { FoodInfo } from '../../core/FoodInfo.ts'
 import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
-import { secondsSince } from '../clock.ts'
-import { EggData } from '../EggData.ts'
+import { now, secondsSince } from '../clock.ts'
+import { EggData } from '../live.ts'
 import type { PlantModel as Plant } from '../PlantModel.ts'
 import type { ClothingData, FitsData, FoodData, ItemData, PlaceData } from '../records.ts'
 import { setGold, setPlayerMoney } from './currencies.ts'
@@ -101,6 +101,21 @@ export const CanGetShopCloth = (): boolean => secondsSince(player().shopClothDat
 export const CanGetShopThing = (): boolean => secondsSince(player().shopThingDate) > Constant.SHOP_THING_REFRESH_TIME
 export const CanGetShopFits = (): boolean => secondsSince(player().shopFitsDate) > Constant.SHOP_FITS_REFRESH_TIME
 
+export type DrawKind = 'Cloth' | 'Thing' | 'Fit'
+const lastFree = { Cloth: 'shopClothDate', Thing: 'shopThingDate', Fit: 'shopFitsDate' } as const
+
+/** The next free draw is a wait away. */
+export function beginWait(kind: DrawKind): void {
+  player()[lastFree[kind]] = now()
+  SetChange()
+}
+
+/** Free ones count too. */
+export function countDraw(kind: DrawKind): void {
+  player()[`todayRoll${kind}Count`]++
+  SetChange()
+}
+
 // --- using and getting
 
 /** Takes as many as the given entry counts. */
@@ -158,11 +173,15 @@ export function BuyItem(item: ItemData, calMoney: boolean): boolean {
   return true
 }
 
-/** What an item costs today: each pass to adventure makes the next one dearer, and the member card makes toys cheaper. */
-export function itemPrice({ type, money, gold }: Pick<ItemData, 'type' | 'money' | 'gold'>): {
+/**
+ * What an item costs today: the stock has its own price every day, each pass to adventure makes the next one dearer, and the
+ * member card makes toys cheaper.
+ */
+export function itemPrice({ id, type, money, gold }: Pick<ItemData, 'id' | 'type' | 'money' | 'gold'>): {
   currency: 'money' | 'gold'
   amount: number
 } {
+  if (id === Constant.STOCK_ITEM_ID) return { currency: 'money', amount: player().stockBuyPrice }
   const currency = money > 0 ? 'money' : 'gold'
   if (currency === 'money' && type === 'place') return { currency, amount: money * GetCountOfMaoxianOwn() }
   const discount = type === 'toy' && IsBoughtMemberCard() ? Constant.DISCOUNT : 1

@@ -2,7 +2,7 @@
 
 import { Constant } from '../../core/Constant.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
-import { EggData } from '../EggData.ts'
+import { EggData } from '../live.ts'
 import type { ItemData } from '../records.ts'
 import { SetChange } from './saved.ts'
 

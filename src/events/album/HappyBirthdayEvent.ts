@@ -2,10 +2,9 @@ import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { pick } from '../../core/chance.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
-import { now } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { celebrateBirthday } from '../../data/rules/offers.ts'
 import { bringCompanion, type Role } from '../idioms/index.ts'
 import { BaseHisEvent, type Story } from './BaseHisEvent.ts'
 
@@ -61,6 +60,6 @@ export class HappyBirthdayEvent extends BaseHisEvent {
   override stopEvent(): void {
     if (this.callStop) return
     super.stopEvent()
-    EggData.playerInfo.lastEventHappyBirthDay = now()
+    celebrateBirthday()
   }
 }

@@ -8,9 +8,9 @@ import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type ItemData, TargetDataType } from '../../data/records.ts'
+import { countUncheckObject } from '../../data/rules/offers.ts'
 import { PlaceGameEvent } from './PlaceGameEvent.ts'
 
 /** The pet digs three times on the beach, where the player stops the shovel; it runs faster every time. */
@@ -65,7 +65,7 @@ export class OnShatanGameEvent extends PlaceGameEvent {
       return
     }
     const prize = { target: TargetDataType.GAME1, position: '挖掘小游戏双倍奖励' }
-    if (award === 'find') this.win({ ...prize, info: this.find(), claim: this.countFind })
+    if (award === 'find') this.win({ ...prize, info: this.find(), claim: countUncheckObject })
     else this.win({ ...prize, info: new AwardObjectInfo('money', award.coins) })
   }
 
@@ -75,10 +75,5 @@ export class OnShatanGameEvent extends PlaceGameEvent {
     const info = new AwardObjectInfo(iconOf(item.image, 'toy'), 1)
     info.setData(item)
     return info
-  }
-
-  /** There are only so many a day. */
-  private countFind(): void {
-    EggData.playerInfo.getunCheckObjectTimes++
   }
 }

@@ -5,6 +5,7 @@ import { fire } from '../../core/fire.ts'
 import { millisecondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { changeNeeds } from '../../data/rules/needs.ts'
 import type { Method } from '../../engine/index.ts'
 import type { Act } from '../../sim/Act.ts'
 import { above } from '../../sim/above.ts'
@@ -53,7 +54,7 @@ export function whenAwake(act: Act, ask: keyof typeof refills, reason: string, t
 /** The pet has all its sleep at once, and what it lacked counts as experience. */
 export function refresh(act: Act, reason: string, then: Method): void {
   const lacked = 100 - percent()
-  pet().sleep = FULL
+  changeNeeds({ sleep: FULL })
   gainExperience(act, lacked / 100, reason, then)
   fire(EEvent.PET_INFO_CHANGE_SLEEP)
 }

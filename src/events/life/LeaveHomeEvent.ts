@@ -6,8 +6,8 @@ import { EEvent } from '../../core/EEvent.ts'
 import { PlaceMask } from '../../core/enums.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
-import { now } from '../../data/clock.ts'
 import { EggData } from '../../data/EggData.ts'
+import { SetEventData } from '../../data/rules/offers.ts'
 import { EventBase } from '../../sim/EventBase.ts'
 import { attend, type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../idioms/index.ts'
 
@@ -66,7 +66,7 @@ export class LeaveHomeEvent extends EventBase {
   override stopEvent(): void {
     if (this.callStop) return
     super.stopEvent()
-    EggData.playerInfo.lastEventDate = now()
+    SetEventData()
   }
 
   private onPetAnimationTag(tag: string): void {

@@ -3,8 +3,8 @@
 import { Constant } from '../../core/Constant.ts'
 import type { ClassType } from '../../core/enums.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import { EggData } from '../../data/EggData.ts'
 import type { ClassData } from '../../data/records.ts'
+import { learn } from '../../data/rules/growing.ts'
 
 const { ART_TOOL_INDEX, COOK_TOOL_INDEX, MAKEUP_TOOL_INDEX, SCIENCE_TOOL_INDEX, SPORT_TOOL_INDEX } = Constant
 
@@ -39,6 +39,5 @@ const complete: readonly number[] = [3, 6, 10]
 
 /** Adds what a lesson teaches. Tells whether it completes a level. */
 export function learnFrom(lesson: Pick<ClassData, 'type'>): boolean {
-  const points = ++EggData.petInfo[subjectOf(lesson).points]
-  return complete.includes(points)
+  return complete.includes(learn(subjectOf(lesson).points))
 }

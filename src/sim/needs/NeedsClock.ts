@@ -5,9 +5,9 @@ import { fire } from '../../core/fire.ts'
 import { millisecondsSince, secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { wear } from '../../data/rules/needs.ts'
 import { timers } from '../../engine/index.ts'
 import { PlayTime } from './PlayTime.ts'
-import { wear } from './wear.ts'
 
 /** Droppings that the home holds; more of them would not be seen. */
 const MOST_DROPPINGS = 6
@@ -84,7 +84,7 @@ export class NeedsClock {
 
   private apply(units: number, alone: boolean): void {
     const data = DataManager.getInstance()
-    const spent = wear(EggData.petInfo, units, alone)
+    const spent = wear(units, alone)
     if (spent && secondsSince(EggData.playerInfo.lastShitDate) > Constant.PER_SHIT_TIME) data.AddShit()
     data.updatePetInfo()
     fire(EEvent.PET_INFO_CHANGE_CESUO)

@@ -13,7 +13,7 @@ import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import type { EEvent } from '../../../src/core/EEvent.ts'
 import { ShopHintType } from '../../../src/core/enums.ts'
 import { UnlockObjectInfo } from '../../../src/core/UnlockObjectInfo.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { at, data, listen } from '../data/tables.ts'
 import { begin, bring, host, node, pass, tap, text } from '../hud/panels.ts'
 

@@ -10,8 +10,8 @@ import type { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { PetInfo } from '../../../src/data/PetInfo.ts'
 import type { PlayerInfo } from '../../../src/data/PlayerInfo.ts'
 import type { ItemData } from '../../../src/data/records.ts'
@@ -40,7 +40,7 @@ export interface Day {
 
 /** An ordinary day of a player who has learnt everything; the clock stands at 10 o'clock of 1 May. */
 export function live({ type = 1, pet, player }: Day = {}): void {
-  EggData.petInfo.data.type = type
+  Object.assign(EggData.petInfo.data, { type })
   Object.assign(EggData.petInfo, { name: '毛毛', sick: 0, feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000 }, pet)
   Object.assign(
     EggData.playerInfo,

@@ -4,8 +4,8 @@ import { expect, test } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
 import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { EveryDayTaskData, TargetData, WeatherData } from '../../../src/data/records.ts'
 import { WeatherManager } from '../../../src/services/WeatherManager.ts'
 import { at, data, listen } from '../data/tables.ts'
@@ -264,7 +264,7 @@ test('a youth is sent on its way once, a child grows at once', () => {
   EggData.petInfo.upgradeDate = at(2)
   fire(EEvent.LIFEBOX_PANEL_GROWING_CLICK)
   expect(EggData.petInfo.upgradeDate).toEqual(at(2))
-  EggData.petInfo.data.type = 1
+  Object.assign(EggData.petInfo.data, { type: 1 })
   fire(EEvent.LIFEBOX_PANEL_GROWING_CLICK)
   expect(steps()).toEqual(['OnUpgrade'])
 })

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { seeded, setChance } from '../../../src/core/chance.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
 import type { PetInfo } from '../../../src/data/PetInfo.ts'
 import { PetModel } from '../../../src/sim/PetModel.ts'

@@ -1,5 +1,5 @@
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { ItemData, PhotoData, TargetData, TargetDataType } from '../../../src/data/records.ts'
 import { data } from '../data/tables.ts'
 import type { Life } from './Life.ts'

@@ -5,7 +5,7 @@ import { chance, draw, pick } from '../../../src/core/chance.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
 import { millisecondsSince } from '../../../src/data/clock.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import {
   type ChongwuData,
   type PetData,
@@ -340,7 +340,7 @@ function harvest(life: Life): void {
   life.grow(Target.PLANT)
   if (fruit && 'foodIndex' in fruit) life.award('fruit', count, fruit)
   else if (fruit) {
-    const flowers = Object.assign(new ItemInfo(fruit), { count })
+    const flowers = new ItemInfo(fruit, count)
     data().AddItemInfo(flowers)
     life.award('money', data().SellItem(flowers))
   }

@@ -95,7 +95,7 @@ export const buyShares = deed(
   (life) => {
     if (!isThere(life, 'outshop') || player().stockBuyPrice > FAIR) return
     if (!data().setPlayerMoney(-player().stockBuyPrice * SUPPLY, 'shares')) return
-    data().AddItemInfo(Object.assign(new ItemInfo(item(Constant.STOCK_ITEM_ID)), { count: SUPPLY }))
+    data().AddItemInfo(new ItemInfo(item(Constant.STOCK_ITEM_ID), SUPPLY))
   },
 )
 
@@ -104,7 +104,7 @@ export const sellShares = deed(
   () => pet().sick === 0 && shares() > 0 && shops.partshop?.() === true,
   (life) => {
     if (!isThere(life, 'partshop') || player().stockeSellPrice < FAIR) return
-    const all = Object.assign(new ItemInfo(item(Constant.STOCK_ITEM_ID)), { count: shares() })
+    const all = new ItemInfo(item(Constant.STOCK_ITEM_ID), shares())
     life.award('money', data().SellItem(all))
   },
 )

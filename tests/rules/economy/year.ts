@@ -1,9 +1,9 @@
 // How three kinds of players spend their days, and what the game has given them for it.
 
-import { checkExceptionLogic } from '../../../src/Board/controller/homecoming.ts'
 import { Constant } from '../../../src/core/Constant.ts'
 import { chance, draw } from '../../../src/core/chance.ts'
 import { TargetDataType as Target, type TargetDataType } from '../../../src/data/records.ts'
+import { checkExceptionLogic } from '../../../src/data/rules/needs.ts'
 import { data } from '../data/tables.ts'
 import { challenges, type Deed, isAsked, pet } from './deed.ts'
 import * as home from './home.ts'

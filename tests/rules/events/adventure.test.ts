@@ -7,8 +7,8 @@ import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { settings } from '../../../src/core/settings.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData, type Writable } from '../../../src/data/live.ts'
 import type { FoodData, ItemData, PetData } from '../../../src/data/records.ts'
 import type { Method } from '../../../src/engine/index.ts'
 import { lookAt } from '../../../src/events/adventure/garden/visits.ts'
@@ -19,9 +19,9 @@ import { center, end, fire, host, news, open, start } from './home.ts'
 
 const player = () => EggData.playerInfo
 const entry = (id: number, count = 1) =>
-  Object.assign(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData), { count })
+  new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData, count)
 const own = (id: number, count?: number) => data().AddItemInfo(entry(id, count))
-const friend = (id: number) => EggData.npcModel.GetNPCInfo(id) as NPCInfo
+const friend = (id: number) => EggData.npcModel.GetNPCInfo(id) as Writable<NPCInfo>
 
 /** A text is typed out, and the player taps. */
 function listenAndTap(): void {
@@ -158,7 +158,7 @@ describe('at a plaza', () => {
     for (const id of [42, 43, 44]) {
       const info = Object.assign(friend(id), { meet: true, heart: 3 })
       const kind = LocalDataReader.getInstance().getPetDataById(info.data.petId) as PetData
-      kind.likeItem = { 0: liking } as never
+      Object.assign(kind, { likeItem: { 0: liking } })
     }
     visit(PEvent.OnPetCityCenter, entry(0))
     listenAndTap()

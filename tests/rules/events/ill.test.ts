@@ -4,7 +4,7 @@ import { setChance } from '../../../src/core/chance.ts'
 import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { ItemData } from '../../../src/data/records.ts'
 import { helps } from '../../../src/events/home/ill/rules.ts'
 import { data, listen, run } from '../data/tables.ts'
@@ -146,7 +146,7 @@ describe('medicine', () => {
     open({ sick: 1 })
     player().money = money
     const entry = medicine(MEDICINE_ID2)
-    entry.data.money = price
+    Object.assign(entry.data, { money: price })
     const heard = listen(EEvent.PLAYER_MONEY_CHANG, EEvent.SHOW_NO_MONEY, EEvent.AD_PLAY)
     start(PEvent.OnCare, entry)
     expect(heard.map(([name]) => name)).toEqual(asked)

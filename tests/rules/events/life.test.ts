@@ -6,8 +6,8 @@ import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { PetInfo } from '../../../src/data/PetInfo.ts'
 import type { ItemData, PetData } from '../../../src/data/records.ts'
 import { Box } from '../../../src/engine/index.ts'
@@ -193,7 +193,7 @@ describe('a proposal', () => {
   /** With three rings in the bag, and some trips left. */
   function propose(place: PEvent, heart: number): { friends: NPCInfo; ring: ItemInfo } {
     const friends = Object.assign(data().GetNPCInfo(42) as NPCInfo, { heart })
-    data().AddItemInfo(Object.assign(new ItemInfo(reader().getItemDatasById(BIG) as ItemData), { count: 3 }))
+    data().AddItemInfo(new ItemInfo(reader().getItemDatasById(BIG) as ItemData, 3))
     const ring = data().getBagItemInfoById(BIG) as ItemInfo
     start(place, { friends, item: ring })
     return { friends, ring }

@@ -3,8 +3,8 @@ import { Constant } from '../../../src/core/Constant.ts'
 import { EEvent } from '../../../src/core/EEvent.ts'
 import { FoodInfo } from '../../../src/core/FoodInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
 import type { FoodData } from '../../../src/data/records.ts'
 import { timers } from '../../../src/engine/index.ts'
@@ -100,7 +100,7 @@ describe('at the table', () => {
 
   test('the pet eats what it is given, and is asked again', () => {
     const dish = foodOf(0)
-    data().AddFoodInfo(Object.assign(new FoodInfo(dish), { count: 2 }))
+    data().AddFoodInfo(new FoodInfo(dish, 2))
     sit()
     const experience = listen(EEvent.PLAYER_EXP_CHANGE)
     choose(dish)

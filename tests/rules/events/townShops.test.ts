@@ -4,8 +4,8 @@ import { ConstantClass } from '../../../src/core/ConstantClass.ts'
 import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { FoodData, ItemData, PetData } from '../../../src/data/records.ts'
 import { timers } from '../../../src/engine/index.ts'
 import { dealOfFood, dealOfItem } from '../../../src/events/town/shops/deals.ts'
@@ -22,7 +22,7 @@ const item = (changes: Partial<ItemData>) =>
   Object.assign(structuredClone(reader().getItemDatasById(changes.id ?? 18) as ItemData), { level: 1 }, changes)
 const food = (changes: Partial<FoodData> = {}) =>
   Object.assign(structuredClone(reader().getFoodDataById(changes.id ?? 42) as FoodData), { level: 1, ad: 0 }, changes)
-const own = (id: number, count = 1) => data().AddItemInfo(Object.assign(new ItemInfo(item({ id })), { count }))
+const own = (id: number, count = 1) => data().AddItemInfo(new ItemInfo(item({ id }), count))
 const held = (id: number) => data().getBagItemInfoById(id)?.count ?? 0
 
 beforeEach(() => {
@@ -116,7 +116,8 @@ describe('at the farm', () => {
   })
 
   test('the stock is bought by the piece', () => {
-    fire(EEvent.SHOPITEM_CLICK, item({ id: Constant.STOCK_ITEM_ID, money: 150 }))
+    EggData.playerInfo.stockBuyPrice = 150
+    fire(EEvent.SHOPITEM_CLICK, item({ id: Constant.STOCK_ITEM_ID }))
     fire(count, 6)
     expect([purse(), held(Constant.STOCK_ITEM_ID)]).toEqual([[100, 50], 6])
   })

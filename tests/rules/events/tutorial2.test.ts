@@ -4,7 +4,7 @@ import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { center, end, fire, news, open, start } from './home.ts'
 

@@ -6,10 +6,10 @@ import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { ChongwuData, ItemData, PetData } from '../../../src/data/records.ts'
-import { chooseGift, lookAround, thanksFor } from '../../../src/events/town/visits/garden.ts'
+import { chooseGift, lookAround, thanksFor } from '../../../src/data/rules/garden.ts'
 import { chooseCompany, chooseOccasion } from '../../../src/events/town/visits/park.ts'
 import { chooseSingles } from '../../../src/events/town/visits/singles.ts'
 import { gradeOf } from '../../../src/events/town/visits/teachers.ts'
@@ -37,7 +37,7 @@ function arrive(inside: Place, enter = 'Enter'): void {
 
 /** Puts some into the bag. */
 function own(id: number, count: number): void {
-  data().AddItemInfo(Object.assign(new ItemInfo(reader().getItemDatasById(id) as ItemData), { count }))
+  data().AddItemInfo(new ItemInfo(reader().getItemDatasById(id) as ItemData, count))
 }
 
 beforeEach(() => open())

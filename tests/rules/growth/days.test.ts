@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { EveryDayPanelLogic } from '../../../src/Board/UI/EveryDayPanelLogic.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { Picture } from '../../../src/engine/index.ts'
 import { at, listen } from '../data/tables.ts'
 import { bring, node, pass, text } from '../hud/panels.ts'

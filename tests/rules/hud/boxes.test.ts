@@ -23,8 +23,8 @@ import { TotalOnlinePanelLogic } from '../../../src/Board/UI/TotalOnlinePanelLog
 import { WelcomPageBoxLogic } from '../../../src/Board/UI/WelcomPageBoxLogic.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { type Label, type Picture, registerScript, type TextInput, tweens } from '../../../src/engine/index.ts'
 import { at, listen } from '../data/tables.ts'
 import { begin, bring, host, missing, node, partOf, pass, tap, text } from './panels.ts'
@@ -109,7 +109,7 @@ describe('the pet’s name', () => {
     ['一二三四五🐱', '一二三四五'],
     ['', '小猫'],
   ])('"%s" is sent as "%s"', (typed, sent) => {
-    EggData.petInfo.data.name = '小猫'
+    Object.assign(EggData.petInfo.data, { name: '小猫' })
     const box = bring(InputBoxLogic, view('InputBox'))
     box.Show()
     const input = node<TextInput>(box, 'petNameText')

@@ -2,8 +2,8 @@ import { beforeEach, describe, expect, it, test } from 'vitest'
 import { AwardBoxLogic } from '../../../src/Board/UI/AwardBoxLogic.ts'
 import { AwardHintBoxLogic } from '../../../src/Board/UI/AwardHintBoxLogic.ts'
 import { NewEventBoxLogic } from '../../../src/Board/UI/NewEventBoxLogic.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { ClothingData, PhotoData } from '../../../src/data/records.ts'
 import type { Box, Label, Picture } from '../../../src/engine/index.ts'
 import { data, listen } from '../data/tables.ts'
@@ -54,7 +54,7 @@ describe('a moment', () => {
 
   it('moves the icon of its award as the amount grows', () => {
     const places = [1, 10, 100, 1000, 10_000].map((awardCount) => {
-      moment(1).awardCount = awardCount
+      Object.assign(moment(1), { awardCount })
       const { x, y } = cell(open(), 2).get('awardSprite')
       return [x, y]
     })

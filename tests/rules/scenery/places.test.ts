@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { PetStatue, PlaceMask } from '../../../src/core/enums.ts'
 import { Place } from '../../../src/core/Place.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { StillHost } from '../../../src/hosts/StillHost.ts'
 import { at, listen, play, run } from '../data/tables.ts'
 import { back, files, flashes, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
@@ -203,7 +203,7 @@ test('what troubles the pet', () => {
       .filter((each) => /Mask|statues/.test(each))
       .join(' '),
   ]
-  EggData.petInfo.data.type = 3
+  Object.assign(EggData.petInfo.data, { type: 3 })
   scenery().ShowPetStatue(PetStatue.TOOTHACHE)
   frames(3)
   bubble.emit('click')

@@ -7,7 +7,7 @@ import { ShopItem } from '../../../src/Board/UI/Item/ShopItem.ts'
 import { TreasureItem } from '../../../src/Board/UI/Item/TreasureItem.ts'
 import { Constant } from '../../../src/core/Constant.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { ItemData } from '../../../src/data/records.ts'
 import { type Box, type Label, List, type ListRow, type Picture, stage } from '../../../src/engine/index.ts'
 import { data, listen } from '../data/tables.ts'
@@ -95,12 +95,12 @@ test.each([
 ])('a shop pays what it says: %s', (_, id, money, price) => {
   EggData.playerInfo.stockeSellPrice = 321
   const record = new ItemData({ id, money, image: '', name: '', type: 'output' })
-  data().AddItemInfo(Object.assign(new ItemInfo(record), { count: 2 }))
+  data().AddItemInfo(new ItemInfo(record, 2))
   const heard = listen('SELLITEM_CLICK')
   const row = show(SellItem, record)
   row.get('SeIlltemBox').emit('click')
   expect([text(row, 'sellText'), heard]).toEqual([String(price), [['SELLITEM_CLICK', record]]])
-  expect(data().SellItem(Object.assign(new ItemInfo(record), { count: 2 }))).toBe(price * 2)
+  expect(data().SellItem(new ItemInfo(record, 2))).toBe(price * 2)
 })
 
 test('a look of the living room is the player’s, or to be drawn', () => {

@@ -17,8 +17,8 @@ import { ShopFitsBoxLogic } from '../../../src/Board/UI/ShopFitsBoxLogic.ts'
 import { ShopThingsBoxLogic } from '../../../src/Board/UI/ShopThingsBoxLogic.ts'
 import { setChance } from '../../../src/core/chance.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { EggData } from '../../../src/data/live.ts'
 import {
   type ClothingData,
   type FitsData,

@@ -4,7 +4,7 @@ import { views } from '../../../content/views/job/team.ts'
 import { TeamBoxLogic } from '../../../src/Board/UI/TeamBoxLogic.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import type { EEvent } from '../../../src/core/EEvent.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { EggData } from '../../../src/data/live.ts'
 import type { Room } from '../../../src/hosts/Host.ts'
 import { StillHost } from '../../../src/hosts/StillHost.ts'
 import { StillRooms } from '../../../src/hosts/StillRooms.ts'
@@ -26,7 +26,7 @@ function play({ openid = 'player' }: { openid?: string } = {}): void {
   begin(new StillWechat({ now, rooms }))
   frames(3)
   handDown({ tasks: () => ({ setEveryDayRecord: () => {} }) })
-  EggData.petInfo.data.type = youth
+  Object.assign(EggData.petInfo.data, { type: youth })
   EggData.petInfo.sleep = 5000
   RoomManager.getInstance().Init()
   if (openid) fire('WX_OPEN_ID', openid)
@@ -86,7 +86,7 @@ describe('the team box', () => {
 
   it('answers an invitation with kind words where friends cannot come', () => {
     begin(new StillHost({ now }))
-    EggData.petInfo.data.type = youth
+    Object.assign(EggData.petInfo.data, { type: youth })
     EggData.petInfo.sleep = 5000
     const box = open()
     const heard = listen('SHOW_TOAST')

@@ -151,8 +151,8 @@ export function credit(award: AwardObjectInfo): void {
   if (awardType === 'money') above.tasks().setEveryDayRecord(EveryDayTaskDataType.MONEY, count)
   const { food, item } = isCurrency(awardType) ? {} : goodsOf(award)
   // a pass was handed over when it was bought
-  if (food && count > 0) data.AddFoodInfo(Object.assign(new FoodInfo(food), { count }))
-  if (item && count > 0) data.AddItemInfo(Object.assign(new ItemInfo(item), { count }))
+  if (food && count > 0) data.AddFoodInfo(new FoodInfo(food, count))
+  if (item && count > 0) data.AddItemInfo(new ItemInfo(item, count))
   const pay = payOf(award)
   if (pay?.currency === 'money') data.setPlayerMoney(pay.count, reason)
   else if (pay) data.setGold(pay.count, reason)

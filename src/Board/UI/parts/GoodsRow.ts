@@ -51,8 +51,6 @@ export abstract class GoodsRow extends ViewRow<ItemData> {
     this.nameText.text = item.name
     this.levelText.text = item.level
     this.showLock(item.level > EggData.playerInfo.level && !isStock(item) && !held)
-    // the shops charge what the record says
-    if (isStock(item)) item.money = EggData.playerInfo.stockBuyPrice
     const { currency, amount } = itemPrice(item)
     this.priceSprite.skin = currencies[currency]
     this.priceText.text = amount

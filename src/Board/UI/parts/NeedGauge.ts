@@ -1,6 +1,5 @@
 import type { EEvent } from '../../../core/EEvent.ts'
-import { EggData } from '../../../data/EggData.ts'
-import type { PetInfo } from '../../../data/PetInfo.ts'
+import { EggData, type PetRecord } from '../../../data/EggData.ts'
 import type { Box, FrameClip, Label, Picture } from '../../../engine/index.ts'
 import { SteppingCounter } from './SteppingCounter.ts'
 
@@ -9,7 +8,7 @@ interface Need {
   name: string
   /** Announces that it may have changed. */
   changed: EEvent
-  value(pet: PetInfo): number
+  value(pet: PetRecord): number
   /** What is written for a value. */
   percent(value: number): number
   /** How full the gauge is, 0 to 1. */

@@ -1,6 +1,5 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
-import { EggData } from '../../../data/EggData.ts'
-import type { PetInfo } from '../../../data/PetInfo.ts'
+import { EggData, type PetRecord } from '../../../data/EggData.ts'
 import { type Box, type FrameClip, Script, type Skeleton, timers } from '../../../engine/index.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
 import { Figure } from '../../Figure.ts'
@@ -16,7 +15,7 @@ export interface Look {
 const dressed = ['LOAD_PET_SKELETON_FINISH', 'LOAD_PET_SKELETON_FAIL'] as const
 
 /** The pet as it goes about, with what it wears. */
-export function lookOf(pet: PetInfo): Look {
+export function lookOf(pet: PetRecord): Look {
   const path = pet.data.isAdult() ? pet.getCurPetBodyInfo().spinePath : pet.data.spinePath
   if (pet.data.isEgg()) return { path }
   return { path, dress: (skeleton, tag) => SkeletonManager.getInstance().PetSkeleton(skeleton, pet, tag) }

@@ -2,9 +2,9 @@ import { DispatchManager } from '../../../core/DispatchManager.ts'
 import type { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
-import { EggData } from '../../../data/EggData.ts'
 import { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
 import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { setSearchFriend } from '../../../data/rules/job.ts'
 import { type Box, type FrameClip, Script, type Skeleton, timers } from '../../../engine/index.ts'
 import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
@@ -135,7 +135,7 @@ export class TeamPartner extends Script {
     this.box.get('vacant').visible = false
     this.showState(null)
     timers.clear(this, this.openQuestion)
-    EggData.playerInfo.searchFriend = new PetBodyInfo()
+    setSearchFriend(new PetBodyInfo())
     this.box.emit('partner')
   }
 

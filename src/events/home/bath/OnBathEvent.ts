@@ -12,6 +12,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { changeNeeds } from '../../../data/rules/needs.ts'
 import { loader, type Touch, timers } from '../../../engine/index.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
@@ -198,9 +199,8 @@ export class OnBathEvent extends EventBase {
   }
 
   private takeReward(): void {
-    const pet = EggData.petInfo
-    const reward = rewardOf(pet.shower)
-    pet.shower = CLEAN
+    const reward = rewardOf(EggData.petInfo.shower)
+    changeNeeds({ shower: CLEAN })
     fire(EEvent.PET_INFO_CHANGE_CESUO)
     if (!reward) {
       this.nextStep()

@@ -10,6 +10,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { DayAwardData } from '../../../data/records.ts'
 import { reports } from '../../../data/reports.ts'
+import { answerQuestion } from '../../../data/rules/daily.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { giveAward, talk } from '../../idioms/index.ts'
 import { clearRoom } from './clearRoom.ts'
@@ -101,7 +102,7 @@ export class EveryDayAskEvent extends EventBase {
 function signIn({ id, day }: DayAwardData): void {
   const util = UtilManager.getInstance()
   reports.OnEvent('每日签到', { param: `第${day}天` })
-  EggData.playerInfo.lastOpenTime = util.getNowDay()
+  answerQuestion()
   util.DeviceCallpush(ONE_DAY, '主人，我好久没看见你了，你不理我了嘛')
   util.DeviceCallEveryDayPush('主人，我想你了')
   data().setEveryDayAward(id)

@@ -8,9 +8,9 @@ import { PetStatue } from '../../../core/enums.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { now } from '../../../data/clock.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { recover } from '../../../data/rules/needs.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { TrackingTuFingerManager } from '../../../services/TrackingTuFingerManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -117,7 +117,7 @@ export class OnCareEvent extends EventBase {
     this.cured = helps(medicine.id, EggData.petInfo.sick)
     // one dose; the bag's own entry stands for all that are left
     data().UseItem(new ItemInfo(medicine))
-    if (this.cured) recover()
+    if (this.cured) getWell()
     loadThenPlay(this, clip, [[this.petManager, key, this.showResult]], () => this.bgManager.showPlace(place))
   }
 
@@ -135,9 +135,7 @@ export class OnCareEvent extends EventBase {
   }
 }
 
-function recover(): void {
+function getWell(): void {
   TrackingTuFingerManager.getInstance().StopTrackingIllStep()
-  EggData.petInfo.sick = 0
-  EggData.petInfo.illCheckDate = now()
-  data().RemoveMenuEventDot(Constant.CARE)
+  recover()
 }

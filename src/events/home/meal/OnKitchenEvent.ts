@@ -11,6 +11,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
 import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../data/records.ts'
+import { changeNeeds } from '../../../data/rules/needs.ts'
 import { loader } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -187,9 +188,7 @@ export class OnKitchenEvent extends EventBase {
     const pet = EggData.petInfo
     const food = this.curFo
     const { mood, experience, reason } = enjoymentOf(food, this.foodCheck, pet.mood)
-    pet.feed = fedBy(pet.feed)
-    pet.sleep = wakefulnessAfter(food, pet.sleep)
-    pet.mood = mood
+    changeNeeds({ feed: fedBy(pet.feed), sleep: wakefulnessAfter(food, pet.sleep), mood })
     data().eatFood(food)
     data().UseFood(food)
     for (const need of ['FEED', 'MOOD', 'CESUO', 'SLEEP'] as const) fire(EEvent[`PET_INFO_CHANGE_${need}`])

@@ -2,7 +2,7 @@ import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
-import { EggData } from '../../../data/EggData.ts'
+import { changeNeeds } from '../../../data/rules/needs.ts'
 import { type Method, timers } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
 import { raiseMood } from '../../idioms/index.ts'
@@ -22,7 +22,7 @@ export function offerFullMeal(act: Act, then: Method): void {
     act.free(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
     board.CloseAdNGoldSelectBoxLogic()
     raiseMood(100)
-    EggData.petInfo.feed = 100
+    changeNeeds({ feed: 100 })
     fire(EEvent.PET_INFO_CHANGE_FEED)
     timers.once(showHints([null, { text: '饱食+100', kind: 'feed' }]), act, then)
   })

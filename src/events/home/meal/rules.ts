@@ -1,7 +1,7 @@
 // What the pet makes of a food that is put before it, and what a meal brings. Nothing here changes a record.
 
 import { Constant } from '../../../core/Constant.ts'
-import type { PetInfo } from '../../../data/PetInfo.ts'
+import type { PetRecord } from '../../../data/EggData.ts'
 import type { FoodData } from '../../../data/records.ts'
 import { GetColorFoodIndex } from '../../../data/rules/eating.ts'
 
@@ -20,7 +20,7 @@ export function reactionTo({
   feed,
   cesuo,
   shower,
-}: Pick<PetInfo, 'sick' | 'feed' | 'cesuo' | 'shower'>): Reaction {
+}: Pick<PetRecord, 'sick' | 'feed' | 'cesuo' | 'shower'>): Reaction {
   const clean = cesuo + shower
   if (sick !== 0) return 'ill'
   if (clean < Constant.FOOD_PER_PEE) return 'hasToGo'

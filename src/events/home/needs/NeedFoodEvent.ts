@@ -8,6 +8,7 @@ import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { changeMood } from '../../../data/rules/needs.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { attend, gainExperience, pickUpDroppings } from '../../idioms/index.ts'
 import { deliverSleep } from '../sleep/deliverSleep.ts'
@@ -131,7 +132,7 @@ export class NeedFoodEvent extends EventBase {
     if (!this.touch || pet.mood > CONTENT) return
     fire(EEvent.HAPPY_SOUND)
     this.petManager.ShowTouchAnimation()
-    pet.mood += STROKE.mood
+    changeMood(STROKE.mood)
     gainExperience(this, STROKE.experience, undefined, this.enjoy)
     fire(EEvent.PET_INFO_CHANGE_MOOD)
     fire(EEvent.PET_MOOD_ADD, STROKE.mood)

@@ -1,10 +1,9 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { Constant } from '../../../core/Constant.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
-import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
-import { DataManager } from '../../../data/DataManager.ts'
+import type { ItemData } from '../../../data/records.ts'
+import { putOutFeed } from '../../../data/rules/garden.ts'
 import { feedTime } from '../../../data/rules/offers.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
 import { PlacingEvent } from './PlacingEvent.ts'
@@ -24,15 +23,8 @@ export class GotoPlaceFoodEvent extends PlacingEvent {
     this.bgManager.ShowFullPlaceFood()
   }
 
-  protected leaveThere({ data: feed }: ItemInfo): void {
-    const data = DataManager.getInstance()
-    if (feed.id === Constant.FOOD_FREE_ID) {
-      data.setFreeFeed()
-    } else {
-      // one sack; the bag's own entry stands for all that are left
-      data.UseItem(new ItemInfo(feed))
-      data.setPlaceFood(feed.id)
-    }
+  protected leaveThere(feed: ItemData): void {
+    putOutFeed(feed)
     orderCall(feedTime(feed.id) / 1000)
   }
 }

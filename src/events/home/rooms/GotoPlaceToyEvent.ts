@@ -1,9 +1,9 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
-import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
-import { EggData } from '../../../data/EggData.ts'
+import type { ItemData } from '../../../data/records.ts'
+import { putOutToy } from '../../../data/rules/garden.ts'
 import { PlacingEvent } from './PlacingEvent.ts'
 
 /** A toy for the guests of the back garden. It takes the place of the one that lies there. */
@@ -18,7 +18,7 @@ export class GotoPlaceToyEvent extends PlacingEvent {
     this.play(this.petManager, AnimationType.PlaceToy, this.goBack)
   }
 
-  protected leaveThere({ data }: ItemInfo): void {
-    EggData.playerInfo.placeToyId = data.id
+  protected leaveThere(toy: ItemData): void {
+    putOutToy(toy)
   }
 }

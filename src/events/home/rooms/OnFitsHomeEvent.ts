@@ -4,9 +4,8 @@ import type { BgManager } from '../../../Board/BgManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { DataManager } from '../../../data/DataManager.ts'
-import { EggData } from '../../../data/EggData.ts'
 import { type FitsData, TargetDataType } from '../../../data/records.ts'
+import { setHomePaper } from '../../../data/rules/preferences.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { hideControls, loadThenPlay, lockGauges } from '../../idioms/index.ts'
@@ -42,8 +41,7 @@ export class OnFitsHomeEvent extends EventBase {
   }
 
   private changePaper(): void {
-    EggData.playerInfo.homepaper = this.lastEventData.id
-    DataManager.getInstance().SetChange()
+    setHomePaper(this.lastEventData.id)
     this.bgManager.refreshHome()
     TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.FIX, 1)
   }

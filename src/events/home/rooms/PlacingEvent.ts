@@ -1,11 +1,8 @@
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { Constant } from '../../../core/Constant.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { now } from '../../../data/clock.ts'
-import { DataManager } from '../../../data/DataManager.ts'
-import { EggData } from '../../../data/EggData.ts'
+import type { ItemData } from '../../../data/records.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { hideControls, lockGauges } from '../../idioms/index.ts'
 
@@ -20,7 +17,7 @@ export abstract class PlacingEvent extends EventBase {
   /** The pet and the thing move. */
   protected abstract carry(): void
   /** From now on the thing lies there. */
-  protected abstract leaveThere(thing: ItemInfo): void
+  protected abstract leaveThere(thing: ItemData): void
 
   override startEvent(): void {
     super.startEvent()
@@ -39,11 +36,6 @@ export abstract class PlacingEvent extends EventBase {
   override stopEvent(): void {
     if (this.callStop) return
     super.stopEvent()
-    this.leaveThere(this.lastEventData)
-    const { playerInfo } = EggData
-    // guests come for both
-    if (playerInfo.placeToyId !== -1 && playerInfo.placeFoodId !== -1) playerInfo.placeUpdateDate = now()
-    DataManager.getInstance().RemoveMenuEventDot(Constant.BACKSIDE)
-    DataManager.getInstance().ForceSave()
+    this.leaveThere(this.lastEventData.data)
   }
 }

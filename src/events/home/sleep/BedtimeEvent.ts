@@ -9,6 +9,7 @@ import { UtilManager } from '../../../core/UtilManager.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { reports } from '../../../data/reports.ts'
+import { setPush } from '../../../data/rules/preferences.ts'
 import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
 import { attend, isRested, loadThenPlay, showClip, wakeUp } from '../../idioms/index.ts'
@@ -47,7 +48,8 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
   }
 
   private setPush(isOpen: boolean): void {
-    this.isOpenPush = EggData.playerInfo.push = isOpen
+    this.isOpenPush = isOpen
+    setPush(isOpen)
     reports.OnEventStartPlay(isOpen ? '打开推送' : '关闭推送')
   }
 
@@ -122,7 +124,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
   }
 
   private onAllowed(): void {
-    EggData.playerInfo.push = true
+    setPush(true)
     orderCall()
     this.sleepOn()
   }

@@ -8,11 +8,11 @@ import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
-import { now } from '../../../data/clock.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { relieve } from '../../../data/rules/needs.ts'
 import { timers } from '../../../engine/index.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
@@ -114,12 +114,10 @@ export class OnCesuoEvent extends EventBase {
   // --- relief ---------------------------------------------------------------------------------------------------------
 
   private succeed(): void {
-    const { petInfo, playerInfo } = EggData
-    const { experience, coins } = rewardOf(petInfo.cesuo)
+    const { experience, coins } = rewardOf(EggData.petInfo.cesuo)
     fire(EEvent.HAPPY_SOUND)
     fire(EEvent.CHONG_CESUO_SOUND)
-    petInfo.cesuo = RELIEVED
-    playerInfo.lastShitDate = now()
+    relieve(RELIEVED)
     fire(EEvent.PET_INFO_CHANGE_CESUO)
     this.free('game')
     gainExperience(this, experience, '上厕所', this.nextStep)

@@ -1,11 +1,11 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { Constant } from '../../../core/Constant.ts'
+import type { PetRecord } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
-import type { PetInfo } from '../../../data/PetInfo.ts'
 import type { PetData } from '../../../data/records.ts'
 
-type Mood = readonly [pose: AnimationType, holds: (pet: PetInfo) => boolean]
+type Mood = readonly [pose: AnimationType, holds: (pet: PetRecord) => boolean]
 
 /** How the pet stands while it waits to grow. The first that holds decides. */
 const moods: readonly Mood[] = [
@@ -16,7 +16,7 @@ const moods: readonly Mood[] = [
   [AnimationType.Sleepy, ({ sleep }) => sleep < Constant.SLEEP_MIN],
 ]
 
-export function waitingPose(pet: PetInfo): AnimationType {
+export function waitingPose(pet: PetRecord): AnimationType {
   return moods.find(([, holds]) => holds(pet))?.[0] ?? AnimationType.Normal
 }
 
@@ -35,7 +35,7 @@ export function parentsOf({
   papa_Body_info,
   mom,
   mom_Body_info,
-}: PetInfo): [PetBodyInfo | null, PetBodyInfo | null] {
+}: PetRecord): [PetBodyInfo | null, PetBodyInfo | null] {
   const lookOf = (kind: number, own: PetBodyInfo | null) =>
     (kind > 0 && LocalDataReader.getInstance().getPetDataById(kind)?.getBodyInfo()) || own
   return [lookOf(papa, papa_Body_info), lookOf(mom, mom_Body_info)]

@@ -7,10 +7,10 @@ import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { now } from '../../../data/clock.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { ClothingData, FitsData } from '../../../data/records.ts'
+import { beginWait, countDraw } from '../../../data/rules/purchases.ts'
 import { type Method, timers } from '../../../engine/index.ts'
 import { giveAward, loadThenPlay, walkTo } from '../../idioms/index.ts'
 import { afford } from '../shops/paying.ts'
@@ -86,12 +86,12 @@ export class GotoMarketEvent extends ShopVisit {
   /** The panel offers it when it is due, or after an ad. The next wait begins now. */
   private takeFreeDraw<Prize extends ClothingData | FitsData>(draw: Draw<Prize>, prize: Prize): void {
     if (this.refuses(draw)) return
-    EggData.playerInfo[draw.last] = now()
+    beginWait(draw.kind)
     DataManager.getInstance().RemoveMenuEventDot(draw.mark)
     this.reveal(draw, prize, false)
   }
 
-  private refuses(draw: Pick<Draw<never>, 'today'>): boolean {
+  private refuses(draw: Pick<Draw<never>, 'kind'>): boolean {
     if (!isUsedUp(draw)) return false
     fire(EEvent.SHOW_TOAST, '超过今日限制次数，明天请早')
     return true
@@ -101,7 +101,7 @@ export class GotoMarketEvent extends ShopVisit {
   private reveal<Prize extends ClothingData | FitsData>(draw: Draw<Prize>, prize: Prize, charge: boolean): void {
     const isNew = !draw.isOwned(prize)
     if (!draw.buy(prize, charge)) return
-    EggData.playerInfo[draw.today]++
+    countDraw(draw.kind)
     DataManager.getInstance().setConditionRecord('shop')
     this.countPurchase()
     this.drawn = draw.card === 'cardFit' ? { fits: prize, isNew } : null

@@ -3,6 +3,7 @@ import { Constant } from '../../../core/Constant.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { ClothingData, FitsData } from '../../../data/records.ts'
+import type { DrawKind } from '../../../data/rules/purchases.ts'
 
 /** One of the market's lucky draws. The panel draws; this is what it costs and what becomes of it. */
 export interface Draw<Prize> {
@@ -11,9 +12,7 @@ export interface Draw<Prize> {
   price: Price
   /** What analytics call it when jewels make up for the coins. */
   reason: string
-  /** When it was free the last time. */
-  last: 'shopThingDate' | 'shopClothDate' | 'shopFitsDate'
-  today: 'todayRollThingCount' | 'todayRollClothCount' | 'todayRollFitCount'
+  kind: DrawKind
   /** The mark that tells of a free one. */
   mark: string
   picture(prize: Prize): string
@@ -27,8 +26,7 @@ export const things: Draw<ClothingData> = {
   card: 'cardThing',
   price: { currency: 'money', amount: Constant.SHOP_THING_MONEY },
   reason: '购买饰品',
-  last: 'shopThingDate',
-  today: 'todayRollThingCount',
+  kind: 'Thing',
   mark: Constant.THINGSHOP,
   picture: ({ image }) => image,
   isOwned: ({ id }) => data().IsBoughtThingsById(id),
@@ -39,8 +37,7 @@ export const clothes: Draw<ClothingData> = {
   card: 'cardClothes',
   price: { currency: 'gold', amount: Constant.SHOP_CLOTH_GOLD },
   reason: '购买衣服',
-  last: 'shopClothDate',
-  today: 'todayRollClothCount',
+  kind: 'Cloth',
   mark: Constant.CLOTHSHOP,
   picture: ({ sleepImage }) => sleepImage,
   isOwned: ({ id }) => data().IsBoughtClothesById(id),
@@ -51,8 +48,7 @@ export const wallpapers: Draw<FitsData> = {
   card: 'cardFit',
   price: { currency: 'money', amount: Constant.SHOP_FIT_MONEY },
   reason: '购买墙纸',
-  last: 'shopFitsDate',
-  today: 'todayRollFitCount',
+  kind: 'Fit',
   mark: Constant.FITSSHOP,
   picture: ({ image }) => image,
   isOwned: (fits) => data().IsBoughtFits(fits),
@@ -60,5 +56,5 @@ export const wallpapers: Draw<FitsData> = {
 }
 
 /** Free ones count too. */
-export const isUsedUp = ({ today }: Pick<Draw<never>, 'today'>): boolean =>
-  EggData.playerInfo[today] >= Constant.TIMES_LIMITED
+export const isUsedUp = ({ kind }: Pick<Draw<never>, 'kind'>): boolean =>
+  EggData.playerInfo[`todayRoll${kind}Count`] >= Constant.TIMES_LIMITED

@@ -7,6 +7,7 @@ import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../data/records.ts'
+import { changeNeeds } from '../../../data/rules/needs.ts'
 import { loader } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -93,8 +94,8 @@ export abstract class RestaurantMeal extends EventBase {
   private onEaten(): void {
     const { pet, guest } = meals[this.foodCheck]
     const { petInfo } = EggData
-    petInfo.feed = fedBy(petInfo.feed)
-    petInfo.mood = enjoymentOf(this.curFo, this.foodCheck, petInfo.mood).mood
+    const { mood } = enjoymentOf(this.curFo, this.foodCheck, petInfo.mood)
+    changeNeeds({ feed: fedBy(petInfo.feed), mood })
     fire(EEvent.PET_INFO_CHANGE_FEED)
     fire(EEvent.PET_INFO_CHANGE_MOOD)
     showHints(hintsOf(this.curFo, this.foodCheck))

@@ -1,8 +1,7 @@
 import { draw, pick } from '../../../core/chance.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { DataManager } from '../../../data/DataManager.ts'
-import { EggData } from '../../../data/EggData.ts'
-import type { PetInfo } from '../../../data/PetInfo.ts'
+import { EggData, type PetRecord } from '../../../data/EggData.ts'
 import type { FoodData } from '../../../data/records.ts'
 import { type Reaction, reactionTo } from '../../home/meal/rules.ts'
 import { dealOfFood, type FoodDeal } from '../shops/deals.ts'
@@ -17,7 +16,7 @@ export function chooseFriend(): NPCInfo | null {
 export type Refusal = Exclude<Reaction, 'eats' | 'fullAndCross'> | 'foreign'
 
 /** How an order goes on. What the pet would not eat is not sold: nobody pays for a dish that goes back. */
-export function answerTo(food: FoodData, pet: PetInfo): FoodDeal | Refusal {
+export function answerTo(food: FoodData, pet: PetRecord): FoodDeal | Refusal {
   const deal = dealOfFood(food)
   const reaction = reactionTo(pet)
   if (reaction === 'ill') return 'ill'

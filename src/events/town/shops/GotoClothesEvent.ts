@@ -4,10 +4,11 @@ import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { ClothingData } from '../../../data/records.ts'
+import { putOn } from '../../../data/rules/looks.ts'
+import { changeMood } from '../../../data/rules/needs.ts'
 import { timers } from '../../../engine/index.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { attend, hideControls, loadThenPlay, lockGauges, raiseMood, showClip } from '../../idioms/index.ts'
@@ -84,8 +85,7 @@ export class GotoClothesEvent extends EventBase {
 
   /** Behind the screen. */
   private OnChange({ id }: ClothingData, worn: 'thingsID' | 'clothesID'): void {
-    EggData.petInfo[worn] = id
-    DataManager.getInstance().SetChange()
+    putOn(worn, id)
     fire(worn === 'thingsID' ? EEvent.PET_THING_CHANGE : EEvent.PET_CLOTHES_CHANGE)
   }
 
@@ -98,8 +98,7 @@ export class GotoClothesEvent extends EventBase {
   }
 
   private sadden(): void {
-    const pet = EggData.petInfo
-    pet.mood = Math.max(0, pet.mood - PLEASURE)
+    changeMood(-PLEASURE)
     BoardUI.instance.InitHeartHintShow(`心情-${PLEASURE}`, 'heart')
     fire(EEvent.PET_INFO_CHANGE_MOOD)
   }

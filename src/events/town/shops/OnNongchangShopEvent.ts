@@ -107,14 +107,14 @@ export class OnNongchangShopEvent extends ShopVisit {
   }
 
   private packFood(food: FoodData, count: number): void {
-    data().AddFoodInfo(Object.assign(new FoodInfo(food), { count }))
+    data().AddFoodInfo(new FoodInfo(food, count))
     this.onShopCloseClick()
   }
 
   protected override buyStock(stock: ItemData): void {
     const held = heldOf(stock)
     this.sellMany(itemPrice(stock), iconOf(stock.image, 'toy'), held, (count) => {
-      data().AddItemInfo(Object.assign(new ItemInfo(stock), { count }))
+      data().AddItemInfo(new ItemInfo(stock, count))
       this.onShopCloseClick()
     })
   }
@@ -148,4 +148,4 @@ export class OnNongchangShopEvent extends ShopVisit {
 }
 
 const heldOf = (item: ItemData): number => data().getBagItemInfoById(item.id)?.count ?? 0
-const sell = (item: ItemData, count: number): number => data().SellItem(Object.assign(new ItemInfo(item), { count }))
+const sell = (item: ItemData, count: number): number => data().SellItem(new ItemInfo(item, count))

@@ -1,4 +1,4 @@
-import type { PetInfo } from '../../../data/PetInfo.ts'
+import type { PetRecord } from '../../../data/EggData.ts'
 import type { BodyData, ClothingData } from '../../../data/records.ts'
 
 /** What the pet thinks of a piece that it puts on: the scene that follows. */
@@ -10,7 +10,7 @@ type Piece = Pick<ClothingData, 'id' | 'belongPetid'>
  * The first that holds decides. `gender` tells for whom a piece is cut, "n" for everybody; what is not cut to the body,
  * everybody likes.
  */
-export function tasteFor(piece: Piece, gender: BodyData['gender'] | undefined, pet: PetInfo['data']): Taste {
+export function tasteFor(piece: Piece, gender: BodyData['gender'] | undefined, pet: PetRecord['data']): Taste {
   if (piece.id === -1) return 'DressOff'
   if (gender === undefined) return 'DressLike'
   if (gender === 'n') return 'Dress'

@@ -11,10 +11,10 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { type ChongwuData, TargetDataType } from '../../../data/records.ts'
+import { type Garden, lookAround, seeOffGuest, sendAway } from '../../../data/rules/garden.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { attend, type Clip, giveAward, loadThenPlay, lockGauges, talk } from '../../idioms/index.ts'
-import { chooseGift, type Garden, lookAround, sendAway } from './garden.ts'
 
 const flipped = { bubble: 'ShowFlipDialogBox' } as const
 
@@ -168,9 +168,7 @@ export class GotoBackSideEvent extends EventBase {
 
   /** The garden is empty before the gift is the player's: whoever closes the game now gets no second one. */
   private giveGift(): void {
-    const gift = chooseGift(this.guest)
-    EggData.playerInfo.resetPet()
-    DataManager.getInstance().RemoveMenuEventDot(Constant.BACKSIDE)
+    const gift = seeOffGuest(this.guest)
     const canDouble = gift.awardCount > 0 && gift.data === undefined
     giveAward(this, gift, this.sayGoodbye, canDouble ? { position: '后院宠物双倍奖励', atClose: true } : undefined)
   }

@@ -7,10 +7,10 @@ import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { now } from '../../../data/clock.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { EveryDayTaskDataType, TargetDataType } from '../../../data/records.ts'
+import { finishPartActivity } from '../../../data/rules/offers.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { type Clip, giveAward, loadThenPlay, showClip, talk, walkTo } from '../../idioms/index.ts'
 import { OnNongchangShopEvent, type Outpost } from '../shops/OnNongchangShopEvent.ts'
@@ -133,7 +133,7 @@ export class GotoPartEvent extends OnNongchangShopEvent {
   /** The day's cleaning is done before the coins are the player's. */
   private takeThanks(): void {
     this.free('front')
-    EggData.playerInfo.todayPartActivity = now()
+    finishPartActivity()
     TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.PART, 1)
     const award = new AwardObjectInfo('money', THANKS)
     giveAward(this, award, this.cheer, { position: '公园活动双倍奖励', atClose: true })

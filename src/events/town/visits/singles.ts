@@ -2,8 +2,8 @@
 
 import { draw } from '../../../core/chance.ts'
 import { DataManager } from '../../../data/DataManager.ts'
+import type { PetRecord } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
-import type { PetInfo } from '../../../data/PetInfo.ts'
 import type { PetData } from '../../../data/records.ts'
 
 /** So many are introduced in an evening. */
@@ -13,7 +13,7 @@ const COUNT = 3
 const grown = { male: 5, female: 6 }
 
 /** Singles of the other sex, none of them twice, and no parent. */
-export function chooseSingles({ data, papa, mom }: Pick<PetInfo, 'data' | 'papa' | 'mom'>): PetData[] {
+export function chooseSingles({ data, papa, mom }: Pick<PetRecord, 'data' | 'papa' | 'mom'>): PetData[] {
   const there = LocalDataReader.getInstance()
     .getClubFrientData(data.isFemale() ? grown.female : grown.male)
     .filter(({ id }) => id !== papa && id !== mom)

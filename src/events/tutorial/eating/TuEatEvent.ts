@@ -7,8 +7,8 @@ import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
-import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { changeNeeds } from '../../../data/rules/needs.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
 const KEEPER = 7
@@ -73,7 +73,7 @@ export class TuEatEvent extends Lesson {
 
   private getHungry(): void {
     const board = BoardUI.instance
-    EggData.petInfo.mood = 100
+    changeNeeds({ mood: 100 })
     fire(EEvent.PET_INFO_CHANGE_MOOD)
     board.showMoodBox()
     board.showFeedBox()
@@ -134,7 +134,7 @@ export class TuEatEvent extends Lesson {
 
   /** What follows is only the way home. */
   private getFull(): void {
-    EggData.petInfo.feed = 100
+    changeNeeds({ feed: 100 })
     DataManager.getInstance().setPlayerExp(1, '吃饭')
     fire(EEvent.PET_INFO_CHANGE_FEED)
     this.learned()

@@ -7,7 +7,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { DataManager } from '../../../data/DataManager.ts'
-import { EggData } from '../../../data/EggData.ts'
+import { WakeUpSleep } from '../../../data/rules/growing.ts'
 import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
 import { quilt, toBed } from '../../home/sleep/BedtimeEvent.ts'
@@ -51,7 +51,7 @@ export class TuSleepEvent extends Lesson {
   }
 
   private getTired(): void {
-    EggData.petInfo.sleepTime = null
+    WakeUpSleep(0)
     setNeeds({ feed: 100, mood: 100, cesuo: 70, shower: 30, sleep: 0 })
     showGauges()
   }
@@ -131,7 +131,7 @@ export class TuSleepEvent extends Lesson {
     this.bgManager.hideBeizi()
     showGauges()
     BoardUI.instance.showHintBoxWithDelayHide(LocalString('tusleephint3'), 1000)
-    EggData.petInfo.sleepTime = null
+    WakeUpSleep(0)
     setNeeds({ sleep: Constant.SLEEP_TOTOAL_SECOND })
   }
 

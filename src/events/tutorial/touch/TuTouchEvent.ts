@@ -9,6 +9,7 @@ import { UtilManager } from '../../../core/UtilManager.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { reports } from '../../../data/reports.ts'
+import { changeMood } from '../../../data/rules/needs.ts'
 import { attend, hush } from '../../idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
@@ -91,7 +92,7 @@ export class TuTouchEvent extends Lesson {
 
   private cheerUp(): void {
     const pet = EggData.petInfo
-    pet.mood = Math.min(HAPPY, pet.mood + STROKE.mood)
+    changeMood(Math.min(HAPPY - pet.mood, STROKE.mood))
     UtilManager.getInstance().ShakeDevice()
     this.showMood()
     this.petManager.ShowTouchAnimation()

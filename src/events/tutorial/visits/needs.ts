@@ -1,14 +1,11 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
-import { EggData } from '../../../data/EggData.ts'
-import type { PetInfo } from '../../../data/PetInfo.ts'
-
-type Needs = Partial<Pick<PetInfo, 'feed' | 'mood' | 'cesuo' | 'shower' | 'sleep'>>
+import { changeNeeds, type Needs } from '../../../data/rules/needs.ts'
 
 /** A lesson has the pet feel as it needs it, however long ago the last one was. */
-export function setNeeds(needs: Needs): void {
-  Object.assign(EggData.petInfo, needs)
+export function setNeeds(needs: Partial<Needs>): void {
+  changeNeeds(needs)
   const bus = DispatchManager.getInstance()
   bus.Event(EEvent.PET_INFO_CHANGE_FEED)
   bus.Event(EEvent.PET_INFO_CHANGE_MOOD)

@@ -1,14 +1,17 @@
-// The guests of the back garden: who comes for a toy, and what the gift is worth.
+// The back garden: what the pet puts out there, who comes for it, and what the gift is worth.
 
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { Constant } from '../../../core/Constant.ts'
-import { draw } from '../../../core/chance.ts'
-import { millisecondsSince, now } from '../../../data/clock.ts'
-import { DataManager } from '../../../data/DataManager.ts'
-import { EggData } from '../../../data/EggData.ts'
-import { LocalDataReader } from '../../../data/LocalDataReader.ts'
-import type { ChongwuData } from '../../../data/records.ts'
-import { feedTime } from '../../../data/rules/offers.ts'
+import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { Constant } from '../../core/Constant.ts'
+import { draw } from '../../core/chance.ts'
+import { ItemInfo } from '../../core/ItemInfo.ts'
+import { millisecondsSince, now } from '../clock.ts'
+import { LocalDataReader } from '../LocalDataReader.ts'
+import { EggData } from '../live.ts'
+import type { ChongwuData, ItemData } from '../records.ts'
+import { RemoveMenuEventDot } from './marks.ts'
+import { feedTime, setFreeFeed, setPlaceFood } from './offers.ts'
+import { hasItemInBag, UseItem } from './purchases.ts'
+import { ForceSave, SetChange } from './saved.ts'
 
 /** Milliseconds from one look for guests to the next: nobody comes the moment that everything is laid out. */
 const PAUSE = 11_000
@@ -17,7 +20,41 @@ const PAUSE = 11_000
 export type Garden = 'gift' | 'arrival' | 'guest' | 'empty'
 
 const player = () => EggData.playerInfo
-const data = () => DataManager.getInstance()
+
+// --- what lies there ------------------------------------------------------------------------------------------------------
+
+/** A toy takes the place of the one that lies there. */
+export function putOutToy({ id }: Pick<ItemData, 'id'>): void {
+  player().placeToyId = id
+  inviteGuests()
+}
+
+/** The day's free bowl, or a sack from the bag. */
+export function putOutFeed(feed: ItemData): void {
+  if (feed.id === Constant.FOOD_FREE_ID) {
+    setFreeFeed()
+  } else {
+    UseItem(new ItemInfo(feed))
+    setPlaceFood(feed.id)
+  }
+  inviteGuests()
+}
+
+/** Guests come for both. */
+function inviteGuests(): void {
+  if (player().placeToyId !== -1 && player().placeFoodId !== -1) player().placeUpdateDate = now()
+  RemoveMenuEventDot(Constant.BACKSIDE)
+  ForceSave()
+}
+
+/** Feed for which nobody came is gone after its time. */
+export function clearBowl(): void {
+  if (isFeedLeft() || player().placeAward !== null) return
+  Object.assign(player(), { placeFoodId: -1, placeFoodDate: null })
+  SetChange()
+}
+
+// --- guests ---------------------------------------------------------------------------------------------------------------
 
 /** Brings the garden up to date. Guests come only when the pet looks, while there is feed, and stay until it is gone. */
 export function lookAround(): Garden {
@@ -48,14 +85,14 @@ function lookForGuest(): boolean {
   record.placePetId = guests.findIndex(({ likeItem }) => likeItem[record.placeToyId] === 1)
   if (record.placePetId === -1) return false
   record.placeAward = now()
-  data().SetChange()
+  SetChange()
   return true
 }
 
 /** A guest that may not stay takes the fun out of the toy; the feed is left for the next one. */
 export function sendAway(): void {
   Object.assign(player(), { placeToyId: -1, placePetId: -1, placeAward: null })
-  data().SetChange()
+  SetChange()
 }
 
 // --- gifts ----------------------------------------------------------------------------------------------------------------
@@ -76,6 +113,15 @@ export function thanksFor(feed: number, seconds: number): number {
   return Math.round((full * (lasts - seconds)) / (lasts - TEN_MINUTES))
 }
 
+/** The guest leaves, and an empty garden behind. Gives what it thanks the pet with. */
+export function seeOffGuest(guest: ChongwuData): AwardObjectInfo {
+  const gift = chooseGift(guest)
+  player().resetPet()
+  RemoveMenuEventDot(Constant.BACKSIDE)
+  SetChange()
+  return gift
+}
+
 /** The gift that is due: coins, now and then jewels for them, and once from each guest a treasure of its own. */
 export function chooseGift(guest: ChongwuData): AwardObjectInfo {
   const { placeAward, placeFoodDate, placeFoodId } = player()
@@ -89,7 +135,7 @@ export function chooseGift(guest: ChongwuData): AwardObjectInfo {
 const jewelsFor = (coins: number) => new AwardObjectInfo('gold', Math.floor(coins / Constant.PER_GOLD_TO_MONEY))
 
 function treasureOf({ giftItemId }: ChongwuData): AwardObjectInfo | null {
-  const item = data().hasItemInBag(giftItemId) ? null : LocalDataReader.getInstance().getItemDatasById(giftItemId)
+  const item = hasItemInBag(giftItemId) ? null : LocalDataReader.getInstance().getItemDatasById(giftItemId)
   if (!item) return null
   const award = new AwardObjectInfo(item.image.replace('toy', 'icon'), 1)
   award.setData(item)

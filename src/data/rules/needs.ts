@@ -1,0 +1,88 @@
+// What the pet needs, and its health.
+
+import { Constant } from '../../core/Constant.ts'
+import { chance, draw } from '../../core/chance.ts'
+import { now } from '../clock.ts'
+import { EggData } from '../live.ts'
+import type { PetInfo } from '../PetInfo.ts'
+import { canUpdateException, needUpdateException } from './growing.ts'
+import { AddMenuEventDot, RemoveMenuEventDot } from './marks.ts'
+import { SetChange } from './saved.ts'
+
+export type Needs = Pick<PetInfo, 'feed' | 'mood' | 'cesuo' | 'shower' | 'sleep'>
+
+const pet = () => EggData.petInfo
+
+/** What the pet has had, or lost, at once. */
+export function changeNeeds(needs: Partial<Needs>): void {
+  Object.assign(pet(), needs)
+  SetChange()
+}
+
+/** Cheers the pet up, or saddens it. Gives the points that it really gained: it is never more than happy, nor less than sad. */
+export function changeMood(points: number): number {
+  const { mood } = pet()
+  changeNeeds({ mood: Math.min(Math.max(mood + points, 0), 100) })
+  return pet().mood - mood
+}
+
+/** The next dropping is as far away as after the last one. */
+export function relieve(cesuo: number): void {
+  EggData.playerInfo.lastShitDate = now()
+  changeNeeds({ cesuo })
+}
+
+// --- what time does to the pet. One unit is ten seconds beside the player and a minute alone.
+
+/** Seconds of wakefulness that a unit takes. */
+const TIRING = { beside: 43, alone: 20 }
+
+const less = (need: number, by: number): number => Math.max(0, need - by)
+
+/**
+ * Lowers the needs, and tells whether there was nothing clean left to lower. This happens all the time, and is stored with
+ * whatever is stored next.
+ */
+export function wear(units: number, alone: boolean): boolean {
+  pet().feed = less(pet().feed, pet().data.isChild() ? 2 * units : units)
+  pet().mood = less(pet().mood, units)
+  if (!pet().sleepTime) pet().sleep = less(pet().sleep, units * (alone ? TIRING.alone : TIRING.beside))
+  return soil(units)
+}
+
+/** Toilet and bath wear off as one: chance decides which goes first, and the other helps out when it is not enough. */
+function soil(units: number): boolean {
+  const [first, other] = chance() > 0.5 ? (['cesuo', 'shower'] as const) : (['shower', 'cesuo'] as const)
+  const able = [first, other].find((need) => pet()[need] >= units)
+  if (able) {
+    pet()[able] -= units
+    return false
+  }
+  const spent = pet()[first] <= 0 || pet()[other] <= 0
+  pet()[other] = less(pet()[first] + pet()[other], units)
+  pet()[first] = 0
+  return spent
+}
+
+// --- health
+
+/** A pet that lacks everything may fall ill: one roll for each hour since the last look. */
+export function checkExceptionLogic(): void {
+  if (pet().sick >= 2 || !needUpdateException()) return
+  const hours = canUpdateException()
+  if (hours === 0) return
+  for (let left = hours; left > 0 && pet().sick < 2; left--) {
+    if (draw(4) !== 2) continue
+    pet().sick++
+    AddMenuEventDot(Constant.CARE)
+  }
+  pet().illCheckDate = now()
+  SetChange()
+}
+
+export function recover(): void {
+  pet().sick = 0
+  pet().illCheckDate = now()
+  RemoveMenuEventDot(Constant.CARE)
+  SetChange()
+}
