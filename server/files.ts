@@ -48,8 +48,7 @@ export function sendFile(
   const accepted = String(request.headers['accept-encoding'] ?? '').split(/[\s,;]+/)
   for (const [name, ending] of Object.entries(packings)) {
     const packed = accepted.includes(name) && look(file + ending)
-    // one that is older was made of another file
-    if (!packed || packed.mtimeMs < found.mtimeMs) continue
+    if (!packed) continue
     send(request, response, file + ending, { ...headers, 'content-encoding': name, 'content-length': packed.size })
     return true
   }

@@ -22,7 +22,7 @@ const server = await serve({ folder: join(root, folder), port, settings, ...(hos
     ),
 )
 compileContent()
-await buildPage({ folder }).catch((error: Error) => fail(error.message))
+await buildPage({ folder, update: true }).catch((error: Error) => fail(error.message))
 console.log(`萨缇沃物语 is at http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}/`)
 
 function fail(message: string): never {

@@ -44,7 +44,7 @@ export class Main {
       if (ok || left <= 1) this.onConfigLoaded()
       else timers.once(pause, this, this.loadConfig, [left - 1])
     }
-    loader.load(['version.json', 'fileconfig.json', 'font/game.json'], { caller: this, complete })
+    loader.load(['fileconfig.json', 'font/game.json'], { caller: this, complete })
   }
 
   private onConfigLoaded(): void {

@@ -49,7 +49,7 @@ async function visit(folder: string) {
 }
 
 async function measure(page: Page) {
-  await page.waitForFunction('globalThis.bench')
+  await page.waitForFunction(() => typeof bench !== 'undefined')
   const firstScene = await page.evaluate(() => bench.firstScene())
   const board = await page.evaluate(() => bench.board())
   const frames = await page.evaluate(() => bench.frames())

@@ -21,7 +21,6 @@ try {
     compileFont(),
   ])
   putJson('fileconfig.json', map)
-  putJson('version.json', {})
   removeLeftovers()
   const holes = findHoles({ map, tables, views, clips, soundNames })
   for (const { place, missing } of holes) console.error(`${place}: ${missing} does not exist`)

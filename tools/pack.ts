@@ -1,5 +1,7 @@
 // Packs what browsers can unpack, once, when the page is built: the server has no work with it then.
+import { existsSync } from 'node:fs'
 import { readFile, writeFile } from 'node:fs/promises'
+import { sep } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
 import { filesIn } from './content/sources.ts'
@@ -22,6 +24,8 @@ export async function packFiles(folder: string): Promise<void> {
 }
 
 async function pack(file: string): Promise<void> {
+  // what has a hash in its name was packed by the build that made it
+  if (file.includes(`${sep}assets${sep}`) && existsSync(`${file}.br`)) return
   const content = await readFile(file)
   if (content.length < worthwhile) return
   const params = { [constants.BROTLI_PARAM_SIZE_HINT]: content.length }

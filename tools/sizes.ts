@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, statSync } from 'node:fs'
-import { relative } from 'node:path'
+import { join, relative } from 'node:path'
 import { filesIn } from './content/sources.ts'
 
 /** A game downloads each sound in one of its two formats; the other one, and what only developers load, does not count. */
@@ -10,11 +10,11 @@ const isSpare = /^mainui\/sound\/|\.(map|gz|br)$/
  * and all the rest.
  */
 export function packageSizes(folder: string): Map<string, number> {
-  const folders = readdirSync(folder, { withFileTypes: true }).filter((entry) => entry.isDirectory())
-  const packages = new Set(folders.map(({ name }) => name).filter((name) => name !== 'assets'))
+  const folders = readdirSync(join(folder, 'assets'), { withFileTypes: true }).filter((entry) => entry.isDirectory())
+  const packages = new Set(folders.map(({ name }) => name))
   const sizes = new Map<string, number>()
   for (const file of filesIn(folder)) {
-    const path = relative(folder, file)
+    const path = relative(folder, file).replace(/^assets./, '')
     if (isSpare.test(path)) continue
     const [name = ''] = path.split(/[\\/~.]/)
     const part = packages.has(name) ? name : 'first'

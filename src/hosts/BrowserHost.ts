@@ -1,9 +1,11 @@
 import type { EngineFiles } from '../engine/Loader.ts'
-import { pictureFile } from '../engine/pictureFile.ts'
 import type { Host, HostScreen, HostStorage, Notices, Photos, Shell } from './Host.ts'
 import { findShell } from './nativeShell.ts'
 
+/** Milliseconds. */
 const requestLimit = 5000
+/** The game can do without its settings, and a player cannot wait for them for long. */
+const settingsLimit = 3000
 
 /** The game as a page, in a browser or inside the native phone app. */
 export class BrowserHost implements Host {
@@ -11,21 +13,16 @@ export class BrowserHost implements Host {
   readonly shell?: Shell
   readonly kind: 'browser' | 'shell'
   readonly launchQuery = Object.fromEntries(new URLSearchParams(location.search))
-  readonly files: EngineFiles
   readonly screen: HostScreen
 
-  /**
-   * @param frame the element that the game fills
-   * @param root address under which the game's files lie
-   */
+  /** @param frame the element that the game fills */
   constructor(
     frame: Element,
-    root: string,
+    readonly files: EngineFiles,
     readonly settings: Readonly<Record<string, unknown>> = {},
   ) {
     this.shell = findShell(this.phone)
     this.kind = this.shell ? 'shell' : 'browser'
-    this.files = filesUnder(new URL(root, location.href))
     this.screen = screenOf(frame)
   }
 
@@ -50,39 +47,21 @@ export class BrowserHost implements Host {
   }
 
   request(address: string, done: (body: string | null) => void, headers: Readonly<Record<string, string>> = {}): void {
-    read(address, (answer) => answer.text(), done, { headers, signal: AbortSignal.timeout(requestLimit) })
+    fetch(address, { headers, signal: AbortSignal.timeout(requestLimit) })
+      .then((answer) => (answer.ok ? answer.text() : null))
+      .catch(() => null)
+      .then(done)
   }
 }
 
 /** The settings that are served beside the page, if there are any. */
 export async function servedSettings(address = 'settings.json'): Promise<Record<string, unknown>> {
   try {
-    const answer = await fetch(address)
+    const answer = await fetch(address, { signal: AbortSignal.timeout(settingsLimit) })
     return answer.ok ? await answer.json() : {}
   } catch {
     return {}
   }
-}
-
-function filesUnder(root: URL): EngineFiles {
-  return {
-    readText: (path, done) => read(new URL(path, root), (answer) => answer.text(), done),
-    readImage: (path, done) =>
-      read(new URL(pictureFile(path), root), async (answer) => createImageBitmap(await answer.blob()), done),
-  }
-}
-
-/** Answers once: with what `take` makes of the answer, or with null when there is none. */
-function read<T>(
-  address: string | URL,
-  take: (answer: Response) => Promise<T>,
-  done: (result: T | null) => void,
-  options?: RequestInit,
-): void {
-  fetch(address, options)
-    .then((answer) => (answer.ok ? take(answer) : null))
-    .catch(() => null)
-    .then(done)
 }
 
 function screenOf(frame: Element): HostScreen {

@@ -5,11 +5,11 @@ import type { RendererKind } from '../../src/engine/render/PixiRenderer.ts'
 import { openPage } from '../../src/engine/render/page.ts'
 import { pageVoices } from '../../src/engine/render/voices.ts'
 import { setFontMetrics } from '../../src/engine/text.ts'
-import { BrowserHost } from '../../src/hosts/BrowserHost.ts'
+import { PageFiles } from '../../src/hosts/PageFiles.ts'
 
 const canvas = document.querySelector('canvas') as HTMLCanvasElement
 setFontMetrics((await (await fetch('/font/game.json')).json()) as FontMetrics)
-loader.setFiles(new BrowserHost(canvas, '/demo/').files)
+loader.setFiles(new PageFiles('/demo/'))
 loader.setMap({ atlas: {}, sizes: { 'panel.png': [90, 90], 'star.png': [100, 100], 'tile.png': [50, 50] } })
 
 const add = <T extends Box>(node: T, values: Partial<T>, parent: Box = stage): T =>
@@ -84,7 +84,7 @@ for (const event of ['focus', 'input', 'enter', 'blur']) {
   input.on(event, clicks, (text = '') => clicks.push(`${event} ${text}`.trim()))
 }
 
-const voices = pageVoices('/')
+const voices = pageVoices((path) => `/${path}`)
 /** Plays a sound and waits for its end. */
 const hear = (path: string) =>
   new Promise<void>((ended) => voices.play(path, { volume: 1, rate: 1, loop: false, ended }))

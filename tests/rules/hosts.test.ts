@@ -1,4 +1,4 @@
-import { createServer, type Server } from 'node:http'
+import { createServer, type Server, type ServerResponse } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
@@ -8,15 +8,42 @@ import { stage } from '../../src/engine/Stage.ts'
 import { BrowserHost } from '../../src/hosts/BrowserHost.ts'
 import type { Host } from '../../src/hosts/Host.ts'
 import { setHost } from '../../src/hosts/index.ts'
+import { Line } from '../../src/hosts/Line.ts'
+import { PageFiles, writePack } from '../../src/hosts/PageFiles.ts'
 import { StillHost } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
+
+/** A built page: the first pack names the others. */
+const published = new Map([
+  [
+    '/built/first.txt',
+    writePack(
+      new Map([
+        ['version.json', '{"*.txt":"tables.txt","a.ogg":"a.1.ogg"}'],
+        ['b.json', '一'],
+      ]),
+    ),
+  ],
+  [
+    '/built/tables.txt',
+    writePack(
+      new Map([
+        ['a.txt', '二\n'],
+        ['b.txt', '三'],
+      ]),
+    ),
+  ],
+])
 
 let server: Server
 let address: string
 
 beforeAll(async () => {
   server = createServer((request, response) => {
-    if (request.url === '/game/a.txt') response.end(request.headers.authorization ?? '萌宠')
+    const file = published.get(request.url ?? '')
+    if (file) response.end(file)
+    else if (request.url === '/game/a.txt') response.end(request.headers.authorization ?? '萌宠')
+    else if (request.url?.startsWith('/weak/')) weakLine(request.url, response)
     else response.writeHead(404).end('not here')
   })
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
@@ -30,7 +57,7 @@ function page(userAgent = 'Linux', platform = {}): BrowserHost {
   vi.stubGlobal('location', { href: `${address}?roomId=7`, search: '?roomId=7' })
   vi.stubGlobal('navigator', { userAgent, maxTouchPoints: 0 })
   for (const [name, value] of Object.entries(platform)) vi.stubGlobal(name, value)
-  return new BrowserHost({} as Element, 'game/')
+  return new BrowserHost({} as Element, new PageFiles('game/'))
 }
 
 const answerOf = <T>(ask: (done: (answer: T) => void) => void) => new Promise<T>(ask)
@@ -46,6 +73,37 @@ test('a page reads files and addresses; what cannot be had is null', async () =>
   )
   expect(await answerOf((done) => host.request(`${address}nowhere`, done))).toBeNull()
   expect(await answerOf((done) => host.request('http://127.0.0.1:1/', done))).toBeNull()
+})
+
+test('a built page finds its files under their versions, and texts in packs', async () => {
+  page()
+  const files = new PageFiles('built/', `${address}built/first.txt`)
+  const text = (path: string) => answerOf((done) => files.readText(path, done))
+  expect(await Promise.all(['b.txt', 'b.json', 'a.txt', 'c.txt', 'c.json'].map(text))).toEqual([
+    '三',
+    '一',
+    '二\n',
+    null,
+    null,
+  ])
+  expect(files.addressOf('a.ogg')).toBe(`${address}built/a.1.ogg`)
+})
+
+/** Everything fails once: without an answer, after half of it, or with a server that is busy. */
+function weakLine(path: string, response: ServerResponse): void {
+  const isNew = !failed.has(path)
+  failed.add(path)
+  if (!isNew) response.end('萌宠')
+  else if (path.endsWith('half')) response.write('萌')
+  else if (path.endsWith('busy')) response.writeHead(503).end()
+}
+const failed = new Set<string>()
+
+test('what a weak line loses is asked for again, and nothing waits for ever', async () => {
+  const line = new Line({ patience: 100, attempts: 2, pause: 1, lanes: 2 })
+  const get = async (name: string) => (await line.get(`${address}weak/${name}`))?.text()
+  expect(await Promise.all(['silent', 'half', 'busy'].map(get))).toEqual(Array(3).fill('萌宠'))
+  expect(await line.get('http://127.0.0.1:1/')).toBeNull()
 })
 
 /** A phone runtime that notes what reaches its native classes. */

@@ -49,7 +49,7 @@ export function findHoles({ map, tables, views, clips, soundNames }: Content): H
   return [...holes.values()]
 }
 
-function eachText(value: unknown, visit: (text: string) => void): void {
+export function eachText(value: unknown, visit: (text: string) => void): void {
   if (typeof value === 'string') visit(value)
   else if (value && typeof value === 'object') for (const part of Object.values(value)) eachText(part, visit)
 }

@@ -7,15 +7,15 @@ const kept = 40
 
 /**
  * Plays through the browser. Until the player has touched the page it may be silent; a sound then ends at once. Some
- * browsers cannot play one form of file: `otherForm` tells where the same sound lies in another.
+ * browsers cannot play one form of file: `otherForm` tells the path of the same sound in another.
  */
-export function pageVoices(base = '', otherForm = (path: string) => path): SoundPlayer {
+export function pageVoices(addressOf: (path: string) => string, otherForm = (path: string) => path): SoundPlayer {
   // else the library falls asleep after half a minute of silence, which looks as if the page had never been touched
   Howler.autoSuspend = false
   const recordings = new Map<string, Recording>()
   const find = (path: string): Recording => {
     const forget = () => recordings.delete(path)
-    const recording = recordings.get(path) ?? new Recording([base + path, base + otherForm(path)], forget)
+    const recording = recordings.get(path) ?? new Recording([path, otherForm(path)].map(addressOf), forget)
     // the last one heard stands last
     recordings.delete(path)
     recordings.set(path, recording)

@@ -1,0 +1,93 @@
+import type { EngineFiles } from '../engine/Loader.ts'
+import { pictureFile } from '../engine/pictureFile.ts'
+import { Line } from './Line.ts'
+
+/**
+ * Where files lie by their own path: "version.json" of a built page. The names tell what is in the files, so browsers keep
+ * them for good, and an update never mixes old and new. "*.atlas" names the pack that holds all documents with that ending.
+ */
+export type Names = Readonly<Record<string, string>>
+
+/** Texts by path. */
+type Pack = ReadonlyMap<string, string>
+
+/** Puts texts into one file. They are read out of it as they stand, which costs a phone less than unpacking JSON. */
+export function writePack(texts: ReadonlyMap<string, string>): string {
+  return `${JSON.stringify([...texts].map(([path, text]) => [path, text.length]))}\n${[...texts.values()].join('')}`
+}
+
+export function readPack(content: string): Pack {
+  const begin = content.indexOf('\n') + 1
+  const index = JSON.parse(content.slice(0, begin)) as [path: string, length: number][]
+  const texts = new Map<string, string>()
+  let at = begin
+  for (const [path, length] of index) {
+    texts.set(path, content.slice(at, at + length))
+    at += length
+  }
+  return texts
+}
+
+/** The game's files as a page finds them. */
+export class PageFiles implements EngineFiles {
+  private names: Names = {}
+  private readonly packs = new Map<string, Promise<Pack | null>>()
+  private readonly root: URL
+
+  /**
+   * @param root address under which the files lie
+   * @param first address of the pack that holds the names and whatever the first scene needs. Without one, files lie under
+   * their own paths.
+   */
+  constructor(
+    root: string,
+    private readonly first?: string,
+    private readonly line = new Line(),
+  ) {
+    this.root = new URL(root, location.href)
+  }
+
+  readText(path: string, done: (text: string | null) => void): void {
+    this.text(path).then(done)
+  }
+
+  readImage(path: string, done: (image: ImageBitmap | null) => void): void {
+    this.image(pictureFile(path)).then(done)
+  }
+
+  /** Known as soon as anything could be read. */
+  addressOf(path: string): string {
+    return new URL(this.names[path] ?? path, this.root).href
+  }
+
+  private async text(path: string): Promise<string | null> {
+    const first = this.first ? await this.pack(this.first) : new Map<string, string>()
+    if (!first) return null
+    const pack = this.names[path.replace(/^.*\./, '*.')]
+    if (!first.has(path) && pack) return (await this.pack(this.addressOf(pack)))?.get(path) ?? null
+    return first.get(path) ?? (await this.line.get(this.addressOf(path)))?.text() ?? null
+  }
+
+  private async image(path: string): Promise<ImageBitmap | null> {
+    if (this.first && !(await this.pack(this.first))) return null
+    const content = await this.line.get(this.addressOf(path))
+    return content && createImageBitmap(content).catch(() => null)
+  }
+
+  /** Each is fetched once; one that could not be had is asked for again. */
+  private pack(address: string): Promise<Pack | null> {
+    const known = this.packs.get(address)
+    if (known) return known
+    const read = this.line.get(address).then(async (content) => {
+      if (!content) {
+        this.packs.delete(address)
+        return null
+      }
+      const pack = readPack(await content.text())
+      if (address === this.first) this.names = JSON.parse(pack.get('version.json') ?? '{}')
+      return pack
+    })
+    this.packs.set(address, read)
+    return read
+  }
+}
