@@ -227,17 +227,26 @@ export class Prop {
     const document = timeline(`ui.animation.${name}`)
     if (!document) throw new Error(`there is no timeline ${name}`)
     const { x = [], y = [] } = document.tracks
-    const end = this.frame + frames
+    const first = this.frame
+    const end = first + frames
     const size = Math.abs(this.now.scaleX / this.size)
-    const steps = [...new Set([this.frame, ...[...x, ...y].map(({ index }) => index)])].sort((a, b) => a - b)
-    for (const frame of steps.filter((each) => each >= this.frame && each < end)) {
-      const pose = y.filter(({ index, label = '' }) => index <= frame && /^[a-z]/.test(label)).at(-1)?.label ?? ''
+    const steps = [...new Set([first, ...[...x, ...y].map(({ index }) => index)])].sort((a, b) => a - b)
+    const beats = steps.filter((each) => each >= first && each < end)
+    const actor = { x: 0, y: 0 }
+    for (const [index, frame] of beats.entries()) {
+      const pose = y.filter((key) => key.index <= frame && /^[a-z]/.test(key.label ?? '')).at(-1)?.label ?? ''
       const side = /_u?f/.test(pose) ? -1 : 1
-      this.at(frame).is({
-        x: Number(valueAt(x, frame)) - dx * side,
-        y: Number(valueAt(y, frame)) + dy,
-        scaleX: size * side,
-      })
+      const next = { x: Number(valueAt(x, frame)), y: Number(valueAt(y, frame)) }
+      const way = Math.hypot(next.x - actor.x, next.y - actor.y)
+      const beside = ({ x, y }: typeof actor) => ({ x: x - dx * side, y: y + dy })
+      this.at(frame).is({ scaleX: size * side })
+      if (index > 0 && way >= stride.shortest && way <= stride.longest) {
+        const time = Math.min(stride.frames, (beats[index + 1] ?? end) - frame)
+        this.is(beside(actor)).to(time, beside(next), 'sineOut')
+      } else {
+        this.is(beside(next))
+      }
+      Object.assign(actor, next)
     }
     return this.at(end)
   }
@@ -282,6 +291,9 @@ export class Prop {
     else keys.push(key)
   }
 }
+
+/** How actors are seen to go from place to place: so long a way in so many frames. */
+const stride = { shortest: 15, longest: 400, frames: 7 }
 
 const defaults: Numbers = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1, alpha: 1 }
 

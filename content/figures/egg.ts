@@ -100,7 +100,7 @@ export const figures: FigureSource[] = [
         { name: 'lid', parent: 'middle', x: 0, y: 0 },
       ],
       slots: [
-        slot('shadow', 'root'),
+        { ...slot('shadow', 'root'), ground: true as const },
         slot('inside', 'middle', 0),
         slot('egg', 'middle'),
         slot('crack1', 'middle', 0),

@@ -5,7 +5,14 @@
 // Figures look to the left and stand on (0, 0). "Far" is the side that they turn away (screen left), "near" the side
 // towards us. Arms hang in two slots each: behind the head, and in front of it ("Up") for poses that bring a paw to the
 // face or throw it in the air. Faces are slots that the poses show and hide.
-import type { BonePose, EaseName, SkeletonBone, SkeletonClip, SkeletonDocument } from '../../src/engine/formats.ts'
+import type {
+  BonePose,
+  EaseName,
+  SkeletonBone,
+  SkeletonClip,
+  SkeletonDocument,
+  SkeletonLife,
+} from '../../src/engine/formats.ts'
 
 export interface FigurePicture {
   width: number
@@ -77,6 +84,8 @@ export interface SlotPlan {
   box: [number, number, number, number]
   /** Shown only by some poses. */
   hidden?: true
+  /** Stays on the ground. */
+  ground?: true
 }
 
 const eyesBox: SlotPlan['box'] = [-66, -40, 66, 24]
@@ -88,7 +97,7 @@ const hidden = true as const
 
 /** Back to front. */
 export const slotPlans: SlotPlan[] = [
-  { name: 'shadow', bone: 'root', part: 'torso', box: [-66, -14, 66, 14] },
+  { name: 'shadow', bone: 'root', part: 'torso', box: [-66, -14, 66, 14], ground: true },
   { name: 'cape', bone: 'torso', part: 'torso', box: [-64, -60, 68, 34] },
   { name: 'pack', bone: 'torso', part: 'torso', box: [-190, -214, 198, 40] },
   { name: 'tail', bone: 'tail', part: 'tail', box: [-20, -150, 130, 40] },
@@ -138,6 +147,18 @@ export const slotPlans: SlotPlan[] = [
   { name: 'heart', bone: 'head', part: 'head', box: [-130, -112, -78, -56], hidden },
   { name: 'puff', bone: 'head', part: 'head', box: [56, -142, 118, -92], hidden },
 ]
+
+/** Ears and tails swing, chests rise and fall, and nobody stares. */
+export const lifeOf = ({ head, tail }: Build): SkeletonLife => ({
+  loose: { tail: [70 * tail, -20 * tail], earFar: [-16 * head, -44 * head], earNear: [16 * head, -44 * head] },
+  breath: {
+    torso: { scaleX: 1.012, scaleY: 1.024 },
+    head: { y: -0.8, scaleX: 1 / 1.012, scaleY: 1 / 1.024 },
+    armFar: { rotation: 2.5 },
+    armNear: { rotation: -2.5 },
+  },
+  blink: { eyesOpen: 'eyesClosed' },
+})
 
 /** The slots that inherited parts, clothes and accessories hang in; everything else belongs to the skeleton. */
 export const dressedSlots = {

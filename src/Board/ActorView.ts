@@ -2,6 +2,7 @@ import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { type Box, type FrameClip, type Picture, Script } from '../engine/index.ts'
 import { Figure } from './Figure.ts'
+import { Gait } from './Gait.ts'
 import { Hearts } from './Hearts.ts'
 import { HeldPicture } from './HeldPicture.ts'
 
@@ -12,6 +13,11 @@ const turns: Readonly<Record<string, readonly [scaleX: number, scaleY: number]>>
   _u: [1, -1],
 }
 
+/** Floors begin here; whoever stands higher flies, or sits on something. */
+const horizon = 430
+/** From this high above the ground no shadow is seen. */
+const highest = 320
+
 /** What the pet and its companions have in common: a figure that is dressed, a picture before it, and hearts. */
 export abstract class ActorView extends Script {
   /** Tells this view's dressings from everybody else's. */
@@ -20,16 +26,29 @@ export abstract class ActorView extends Script {
   protected figure!: Figure
   protected front!: HeldPicture
   protected hearts!: Hearts
+  private gait!: Gait
 
   protected furnish(stand: string, hearts: string): void {
     this.stand = this.owner.get(stand)
     this.figure = new Figure(this.stand)
+    this.gait = new Gait(this.owner)
     this.front = new HeldPicture(this.owner.get<Picture>('fontSprite'))
     this.hearts = new Hearts(this.owner.get<FrameClip>(hearts), this.stand)
     const bus = DispatchManager.getInstance()
     bus.On(EEvent.LOAD_PET_SKELETON_FINISH, this, this.onDressed)
     // a figure that lacks a part is better than none
     bus.On(EEvent.LOAD_PET_SKELETON_FAIL, this, this.onDressed)
+  }
+
+  override onUpdate(): void {
+    const way = this.gait.update()
+    const { skeleton } = this.figure
+    if (!skeleton) return
+    skeleton.carry(way.x, way.y)
+    const { height, ground } = this.gait
+    const { scaleY } = this.owner
+    const shade = ground < horizon ? 0 : Math.max(0, 1 - height / highest)
+    skeleton.standOver((height + 100 * Math.abs(scaleY)) / scaleY - 100, shade)
   }
 
   override onDestroy(): void {

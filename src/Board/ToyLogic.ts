@@ -4,6 +4,7 @@ import { FrameClip, type Method, type Picture, Script, tweens } from '../engine/
 import { SkeletonManager } from '../sim/SkeletonManager.ts'
 import type { ToyView } from '../sim/ToyManager.ts'
 import { Figure } from './Figure.ts'
+import { Gait } from './Gait.ts'
 import { HeldPicture } from './HeldPicture.ts'
 
 /** The wedding car's two wheels and what flutters behind it. */
@@ -20,13 +21,19 @@ export class ToyLogic extends Script implements ToyView {
   private figure!: Figure
   private isFigure = false
   private car: FrameClip[] = []
+  private gait!: Gait
 
   override onAwake(): void {
     this.sprite = this.owner.get<Picture>('sprite')
     this.picture = new HeldPicture(this.sprite)
     this.figure = new Figure(this.sprite)
     this.owner.get('sprite2').visible = false
+    this.gait = new Gait(this.owner)
     this.owner.on('click', this, () => fire(EEvent.TOY_MOUSE_CLICK))
+  }
+
+  override onUpdate(): void {
+    this.gait.update()
   }
 
   loadSke(path: string): void {

@@ -66,8 +66,19 @@ export interface SkeletonDocument {
   slots: SkeletonSlot[]
   /** In order: a clip can be asked for by its index too. */
   clips: SkeletonClip[]
+  /** What it does by itself, whatever it plays. */
+  life?: SkeletonLife
   /** Where each own picture lies in the skeleton's texture (the same path with ".png"), in texture pixels. */
   frames: Record<string, PictureFrame>
+}
+
+export interface SkeletonLife {
+  /** Bones that carry no others and hang loosely, and where on them their weight is: they follow late and swing past. */
+  loose: Record<string, [x: number, y: number]>
+  /** What a full breath adds to a pose. */
+  breath: Record<string, BonePose>
+  /** Slots that are replaced by another one for a moment now and then: open eyes by closed ones. */
+  blink: Record<string, string>
 }
 
 export interface SkeletonBone {
@@ -91,6 +102,8 @@ export interface SkeletonSlot {
   rotation?: number
   /** 0 for slots that only some poses show (a laughing mouth, closed eyes). */
   alpha?: number
+  /** It lies on the ground, however high the figure is above it. */
+  ground?: true
 }
 
 /** A pose or a short motion. It begins from wherever the figure is, so poses melt into each other. */

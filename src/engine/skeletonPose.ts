@@ -5,7 +5,8 @@
 //   const pose = restPose(rig), from = restPose(rig)   // once a figure
 //   from.bones.set(pose.bones)                         // when a clip begins: remember where the figure stands
 //   poseAt(rig, rig.clips.get('happy1')!, frame, from, pose)   // every tick; frames may be fractions
-//   slotMatrices(rig, pose, matrices)                  // then six numbers a slot, and pose.slots[i] is its alpha
+//   placeBones(rig, pose.bones)                        // then a matrix for every bone stands in rig.matrices
+//   placeSlot(rig, index, matrix)                      // and this is where a slot's picture belongs; its alpha is in the pose
 //
 // A clip melts out of the pose that stood when it began: its first key is reached from `from`, each later key from the
 // key before. What a key does not name goes back to rest. Positions and rotations of a key are added to the rest pose,
@@ -13,10 +14,11 @@
 // clip. After the last key the figure stays as it is. Nothing here allocates but `makeRig` and `restPose`; a clip's
 // keys are laid out when it is first played.
 import { ease } from './ease.ts'
-import type { SkeletonClip, SkeletonDocument, SkeletonKey } from './formats.ts'
+import type { SkeletonClip, SkeletonDocument, SkeletonKey, SkeletonSlot } from './formats.ts'
+import type { Matrix } from './geometry.ts'
 
 /** x, y, rotation, scaleX, scaleY of every bone, relative to its parent. */
-const BONE = 5
+export const BONE = 5
 
 export interface Pose {
   bones: Float32Array
@@ -92,55 +94,51 @@ export function poseAt(rig: Rig, clip: SkeletonClip, frame: number, from: Readon
   out.bones.set(before.bones)
 }
 
-/** Writes six numbers a slot (a, b, c, d, tx, ty) that place its picture's centre in the figure's own space. */
-export function slotMatrices(rig: Rig, pose: Readonly<Pose>, out: Float32Array): void {
-  const { parents, matrices, slotBones, document } = rig
+/** Writes a matrix for every bone into `rig.matrices`: six numbers, a to ty, that place it in the figure's own space. */
+export function placeBones(rig: Rig, bones: Readonly<Float32Array>): void {
+  const { parents, matrices } = rig
   for (let bone = 0; bone < parents.length; bone++) {
     const at = bone * BONE
-    place(
-      matrices,
-      (parents[bone] as number) * 6,
-      matrices,
-      bone * 6,
-      pose.bones[at] as number,
-      pose.bones[at + 1] as number,
-      pose.bones[at + 2] as number,
-      pose.bones[at + 3] as number,
-      pose.bones[at + 4] as number,
-    )
-  }
-  for (let slot = 0; slot < slotBones.length; slot++) {
-    const { x, y, rotation = 0 } = document.slots[slot] as (typeof document.slots)[number]
-    place(matrices, (slotBones[slot] as number) * 6, out, slot * 6, x, y, rotation, 1, 1)
+    const to = bone * 6
+    const parent = (parents[bone] as number) * 6
+    const root = parent < 0
+    const x = bones[at] as number
+    const y = bones[at + 1] as number
+    const angle = ((bones[at + 2] as number) * Math.PI) / 180
+    const scaleX = bones[at + 3] as number
+    const scaleY = bones[at + 4] as number
+    const cos = Math.cos(angle)
+    const sin = Math.sin(angle)
+    const a = root ? 1 : (matrices[parent] as number)
+    const b = root ? 0 : (matrices[parent + 1] as number)
+    const c = root ? 0 : (matrices[parent + 2] as number)
+    const d = root ? 1 : (matrices[parent + 3] as number)
+    matrices[to] = (a * cos + c * sin) * scaleX
+    matrices[to + 1] = (b * cos + d * sin) * scaleX
+    matrices[to + 2] = (c * cos - a * sin) * scaleY
+    matrices[to + 3] = (d * cos - b * sin) * scaleY
+    matrices[to + 4] = a * x + c * y + (root ? 0 : (matrices[parent + 4] as number))
+    matrices[to + 5] = b * x + d * y + (root ? 0 : (matrices[parent + 5] as number))
   }
 }
 
-/** out[to] = parents[parent] * (move, turn, scale); a negative parent is the figure's own space. */
-function place(
-  parents: Float32Array,
-  parent: number,
-  out: Float32Array,
-  to: number,
-  x: number,
-  y: number,
-  rotation: number,
-  scaleX: number,
-  scaleY: number,
-): void {
-  const angle = (rotation * Math.PI) / 180
-  const cos = Math.cos(angle)
-  const sin = Math.sin(angle)
-  const root = parent < 0
-  const a = root ? 1 : (parents[parent] as number)
-  const b = root ? 0 : (parents[parent + 1] as number)
-  const c = root ? 0 : (parents[parent + 2] as number)
-  const d = root ? 1 : (parents[parent + 3] as number)
-  out[to] = (a * cos + c * sin) * scaleX
-  out[to + 1] = (b * cos + d * sin) * scaleX
-  out[to + 2] = (c * cos - a * sin) * scaleY
-  out[to + 3] = (d * cos - b * sin) * scaleY
-  out[to + 4] = a * x + c * y + (root ? 0 : (parents[parent + 4] as number))
-  out[to + 5] = b * x + d * y + (root ? 0 : (parents[parent + 5] as number))
+/** Where the middle of a slot's picture belongs, by the bones that were placed last. */
+export function placeSlot(rig: Rig, index: number, out: Matrix): void {
+  const { x, y, rotation } = rig.document.slots[index] as SkeletonSlot
+  const at = (rig.slotBones[index] as number) * 6
+  const a = rig.matrices[at] as number
+  const b = rig.matrices[at + 1] as number
+  const c = rig.matrices[at + 2] as number
+  const d = rig.matrices[at + 3] as number
+  const angle = rotation ? (rotation * Math.PI) / 180 : 0
+  const cos = angle ? Math.cos(angle) : 1
+  const sin = angle ? Math.sin(angle) : 0
+  out.a = a * cos + c * sin
+  out.b = b * cos + d * sin
+  out.c = c * cos - a * sin
+  out.d = d * cos - b * sin
+  out.tx = a * x + c * y + (rig.matrices[at + 4] as number)
+  out.ty = b * x + d * y + (rig.matrices[at + 5] as number)
 }
 
 /** A key laid out over all bones and slots, made once. */

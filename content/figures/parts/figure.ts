@@ -8,6 +8,7 @@ import {
   clipsOf,
   type FigurePicture,
   type FigureSource,
+  lifeOf,
   type SlotPlan,
   slotPlans,
 } from '../../kit/rig.ts'
@@ -141,6 +142,7 @@ export const figure = (path: string, look: Look, build: Build = builds.adult, em
       x: round(x),
       y: round(y + head),
       ...(plan.hidden ? { alpha: 0 } : {}),
+      ...(plan.ground ? { ground: true } : {}),
     }
   }
   const slots = slotPlans.flatMap((plan) => {
@@ -156,6 +158,7 @@ export const figure = (path: string, look: Look, build: Build = builds.adult, em
       bones: rig.map((bone) => ({ ...bone, x: round(bone.x), y: round(bone.y) })),
       slots,
       clips: clipsFor(build, present),
+      life: lifeOf(build),
     },
     pictures,
   }

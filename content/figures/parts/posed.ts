@@ -1,6 +1,7 @@
 // A figure as one drawing: how it stands at a frame of a clip. Stills and contact sheets are made this way.
 import { Resvg } from '@resvg/resvg-js'
-import { lastFrame, makeRig, poseAt, restPose, slotMatrices } from '../../../src/engine/skeletonPose.ts'
+import { identity } from '../../../src/engine/geometry.ts'
+import { lastFrame, makeRig, placeBones, placeSlot, poseAt, restPose } from '../../../src/engine/skeletonPose.ts'
 import { at, svgDocument } from '../../kit/draw.ts'
 import type { FigureSource } from '../../kit/rig.ts'
 
@@ -11,14 +12,17 @@ export const posed = (figure: FigureSource, clipName: string, frame = Number.POS
   if (!clip) throw new Error(`${figure.path} has no clip "${clipName}"`)
   const pose = restPose(rig)
   poseAt(rig, clip, Math.min(frame, lastFrame(clip)), rig.rest, pose)
-  const matrices = new Float32Array(figure.document.slots.length * 6)
-  slotMatrices(rig, pose, matrices)
+  placeBones(rig, pose.bones)
+  const place = { ...identity }
   return figure.document.slots
     .map((slot, index) => {
       const picture = figure.pictures[slot.picture]
       const alpha = pose.slots[index] ?? 0
       if (!picture || alpha === 0) return ''
-      const matrix = Array.from(matrices.slice(index * 6, index * 6 + 6), (value) => value.toFixed(4)).join(' ')
+      placeSlot(rig, index, place)
+      const matrix = Object.values(place)
+        .map((value) => value.toFixed(4))
+        .join(' ')
       // a nested <svg> cuts the drawing at its edges, as the real picture is
       return `<g transform="matrix(${matrix}) translate(${-picture.width / 2} ${-picture.height / 2})" opacity="${alpha}"><svg width="${picture.width}" height="${picture.height}">${picture.svg}</svg></g>`
     })

@@ -1,13 +1,17 @@
 import type { Method } from '../Emitter.ts'
 import { reportMissing } from '../faults.ts'
 import type { SkeletonClip, SkeletonDocument } from '../formats.ts'
+import { identity, type Matrix } from '../geometry.ts'
 import { Texture } from '../Loader.ts'
 import { loader, players } from '../runtime.ts'
-import { lastFrame, makeRig, type Pose, poseAt, type Rig, restPose, slotMatrices } from '../skeletonPose.ts'
+import { Life } from '../skeletonLife.ts'
+import { lastFrame, makeRig, type Pose, placeBones, placeSlot, poseAt, type Rig, restPose } from '../skeletonPose.ts'
 import { Box, isDrawn } from './Box.ts'
 import { Picture } from './Picture.ts'
 
 const framesPerMillisecond = 24 / 1000
+/** Milliseconds between two looks at a figure that only breathes. */
+const calm = 40
 
 /**
  * A skeleton file that is in: any number of figures can be made from it. Its pictures live until it has been destroyed
@@ -65,14 +69,19 @@ export class SkeletonTemplate {
 
 /**
  * A figure on its bones, standing with its feet at the node's origin. A clip begins from wherever the figure is, and its
- * last pose stays. Fires "complete" when a clip has ended.
+ * last pose stays; on a screen the figure goes on breathing in it. Fires "complete" when a clip has ended.
  */
 export class Skeleton extends Box {
   template: SkeletonTemplate | null = null
   private slots: Picture[] = []
+  private places: Matrix[] = []
   private pose: Pose | null = null
   private from: Pose | null = null
-  private matrices = new Float32Array(0)
+  private life: Life | null = null
+  /** Milliseconds that the picture is behind. */
+  private late = 0
+  private groundY = 0
+  private shade = 1
   private playing: SkeletonClip | null = null
   private frame = 0
   private looping = false
@@ -98,7 +107,8 @@ export class Skeleton extends Box {
     this.template = template
     this.pose = restPose(rig)
     this.from = restPose(rig)
-    this.matrices = new Float32Array(rig.document.slots.length * 6)
+    this.life = rig.document.life ? new Life(rig, rig.document.life) : null
+    this.places = rig.document.slots.map(() => ({ ...identity }))
     this.slots = rig.document.slots.map(({ name, picture }) => {
       const slot = new Picture()
       slot.name = name
@@ -110,6 +120,7 @@ export class Skeleton extends Box {
     const waiting = this.waiting
     this.waiting = []
     for (const run of waiting) run()
+    if (this.isOnStage) this.rest()
   }
 
   /** Plays a clip by name or index, from its beginning also when it is playing already. */
@@ -134,7 +145,7 @@ export class Skeleton extends Box {
     this.place()
   }
 
-  /** Freezes the figure as it stands. */
+  /** Freezes the figure as it stands, its breath too. */
   stop(): void {
     this.playing = null
     players.remove(this)
@@ -156,17 +167,48 @@ export class Skeleton extends Box {
     this.place()
   }
 
+  /**
+   * Where the ground lies, in the figure's own units, and how much of a shadow falls there: the figure may hop, fly, or
+   * stand on its head.
+   */
+  standOver(y: number, shade: number): void {
+    if (y === this.groundY && shade === this.shade) return
+    this.groundY = y
+    this.shade = shade
+    this.place()
+  }
+
+  /** Tells a figure that it was carried along, in its own units: what hangs loosely stays behind. */
+  carry(x: number, y: number): void {
+    this.life?.carry(x, y)
+  }
+
   advance(milliseconds: number): void {
+    this.late += milliseconds
     const clip = this.playing
-    if (!clip) return
+    if (!clip) {
+      if (this.late >= calm && this.isSeen()) this.place()
+      return
+    }
     this.frame += milliseconds * framesPerMillisecond
     const end = lastFrame(clip)
     const ended = this.frame >= end
     if (ended && this.looping && end > 0) this.frame %= end
     this.place()
     if (!ended) return
-    if (!this.looping) this.stop()
+    if (!this.looping) {
+      this.playing = null
+      this.rest()
+    }
     this.emit('complete')
+  }
+
+  protected override onEnterStage(): void {
+    if (!this.playing) this.rest()
+  }
+
+  protected override onLeaveStage(): void {
+    if (!this.playing) players.remove(this)
   }
 
   protected override release(): void {
@@ -174,25 +216,58 @@ export class Skeleton extends Box {
     this.waiting = []
   }
 
+  /** Lives on without a clip, where somebody can see it. */
+  private rest(): void {
+    if (this.life && this.isOnStage && isDrawn()) players.add(this)
+    else players.remove(this)
+  }
+
+  private isSeen(): boolean {
+    for (let node: Box | null = this; node; node = node.parent) if (!node.visible) return false
+    return true
+  }
+
   private place(): void {
-    const { template, pose, from, matrices } = this
+    const { template, pose, from, life } = this
     if (!template || !pose || !from || !isDrawn()) return
-    if (this.playing) poseAt(template.rig, this.playing, this.frame, from, pose)
-    slotMatrices(template.rig, pose, matrices)
-    for (const [index, slot] of this.slots.entries()) {
-      slot.alpha = pose.slots[index] as number
-      if (slot.alpha === 0 || !slot.texture) continue
-      const at = index * 6
-      const a = matrices[at] as number
-      const b = matrices[at + 1] as number
-      const c = matrices[at + 2] as number
-      const d = matrices[at + 3] as number
-      // the matrix places the picture's centre
+    const { rig } = template
+    if (this.playing) poseAt(rig, this.playing, this.frame, from, pose)
+    placeBones(rig, life?.breathe(pose, this.late) ?? pose.bones)
+    life?.swing(this.late)
+    this.late = 0
+    for (let index = 0; index < this.slots.length; index++) {
+      const slot = this.slots[index] as Picture
+      const alpha = this.alphaOf(index, pose)
+      slot.alpha = alpha
+      if (alpha === 0 || !slot.texture) continue
+      const place = this.places[index] as Matrix
+      placeSlot(rig, index, place)
+      if (rig.document.slots[index]?.ground) this.lower(place)
+      // it was the middle of the picture
       const left = slot.texture.width / 2
       const top = slot.texture.height / 2
-      const tx = (matrices[at + 4] as number) - a * left - c * top
-      const ty = (matrices[at + 5] as number) - b * left - d * top
-      slot.matrix = { a, b, c, d, tx, ty }
+      place.tx -= place.a * left + place.c * top
+      place.ty -= place.b * left + place.d * top
+      slot.matrix = place
     }
+  }
+
+  private alphaOf(index: number, { slots }: Pose): number {
+    const { life } = this
+    const alpha = slots[index] as number
+    if (life?.blinks) {
+      for (const [open, closed] of life.lids) {
+        if (index === open && alpha > 0) return 0
+        if (index === closed && (slots[open] as number) > 0) return slots[open] as number
+      }
+    }
+    return this.template?.rig.document.slots[index]?.ground ? alpha * this.shade : alpha
+  }
+
+  /** A shadow lies on the ground, and shrinks as it fades. */
+  private lower(place: Matrix): void {
+    place.ty += this.groundY
+    place.a *= 0.5 + this.shade / 2
+    place.d *= 0.5 + this.shade / 2
   }
 }

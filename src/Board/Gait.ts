@@ -1,0 +1,87 @@
+import { type Box, type TimelineDocument, TimelinePlayer, timers } from '../engine/index.ts'
+
+/** Milliseconds that a step takes: less than the beat of the timelines, so that each one ends. */
+const stepTime = (7 * 1000) / 24
+/** Shorter ways are the glides of a timeline, longer ones a change of scene. */
+const shortest = 15
+const longest = 400
+/** Frames that a hop lasts at most. Who stays above for longer stands there. */
+const hop = 25
+
+interface Spot {
+  x: number
+  y: number
+  /** Where the ground is below. */
+  ground: number
+}
+
+/**
+ * Timelines put an actor from place to place, ten frames apart. This lets it be seen on its way there, by the pivot of its
+ * box: the box itself stands where the timeline says. It also knows the ground, from which hops start and on which they end.
+ */
+export class Gait {
+  private from: Spot = { x: 0, y: 0, ground: 0 }
+  private to: Spot = { x: Number.NaN, y: 0, ground: 0 }
+  private readonly seen: Spot = { x: Number.NaN, y: 0, ground: 0 }
+  private since = 0
+
+  private readonly player: TimelinePlayer | undefined
+
+  constructor(private readonly box: Box) {
+    this.player = box.children.find((child) => child instanceof TimelinePlayer)
+  }
+
+  /** Moves on with the frame, and tells how far that was. */
+  update(): { x: number; y: number } {
+    const { box, seen } = this
+    if (box.x !== this.to.x || box.y !== this.to.y) this.step()
+    const before = { x: seen.x, y: seen.y }
+    const done = Math.min(1, (timers.time - this.since) / stepTime)
+    const share = done < 1 ? Math.sin((done * Math.PI) / 2) : 1
+    for (const side of ['x', 'y', 'ground'] as const) {
+      seen[side] = this.from[side] + (this.to[side] - this.from[side]) * share
+    }
+    const middle = { x: box.width / 2, y: box.height / 2 }
+    box.pivot(middle.x + (box.x - seen.x) / box.scaleX, middle.y + (box.y - seen.y) / box.scaleY)
+    return { x: (seen.x - before.x) / box.scaleX || 0, y: (seen.y - before.y) / box.scaleY || 0 }
+  }
+
+  /** How far above the ground it is seen. */
+  get height(): number {
+    return this.seen.ground - this.seen.y
+  }
+
+  get ground(): number {
+    return this.seen.ground
+  }
+
+  private step(): void {
+    const { box, player, seen, to } = this
+    const way = Math.hypot(box.x - to.x, box.y - to.y)
+    const ground = groundUnder(box.y, player?.isPlaying ? player.document : null, player?.frame ?? 0)
+    this.to = { x: box.x, y: box.y, ground }
+    if (way >= shortest && way <= longest && box.visible) {
+      this.from = { ...seen }
+      this.since = timers.time
+    } else if (!(way < shortest)) {
+      this.from = { ...this.to }
+    } else {
+      // carried along by a glide, maybe on the way of a step
+      for (const side of ['x', 'y', 'ground'] as const) this.from[side] += this.to[side] - to[side]
+    }
+  }
+}
+
+/** The lower one of the places from which it came and to which it goes back, or where it stands. */
+export function groundUnder(y: number, document: TimelineDocument | null, frame: number): number {
+  const keys = document?.tracks.y ?? []
+  const lowest = (first: number, last: number): number => {
+    let result = y
+    for (const [index, key] of keys.entries()) {
+      const next = keys[index + 1]?.index ?? Number.POSITIVE_INFINITY
+      if (key.index <= last && next > first) result = Math.max(result, Number(key.value))
+    }
+    return result
+  }
+  return Math.min(lowest(frame - hop, frame), lowest(frame, frame + hop))
+}

@@ -1,0 +1,47 @@
+import { afterEach, expect, test } from 'vitest'
+import { Gait } from '../../src/Board/Gait.ts'
+import type { Keyframe, TimelineDocument } from '../../src/engine/formats.ts'
+import { Box, stage, TimelinePlayer } from '../../src/engine/index.ts'
+
+afterEach(() => stage.reset())
+
+/** Places every ten frames, as the timelines have them. */
+const keys = (values: number[]): Keyframe[] => values.map((value, index) => ({ index: index * 10, value }))
+
+/** Where an actor is seen, and how high above the ground, a little after each of its steps and at their ends. */
+function seen(x: number[], y: number[]) {
+  const document: TimelineDocument = { name: 'some', last: x.length * 10, tracks: { x: keys(x), y: keys(y) } }
+  const box = stage.addChild(new Box()).size(200, 200).pivot(100, 100)
+  const player = Object.assign(box.addChild(new TimelinePlayer()), { document })
+  const gait = new Gait(box)
+  const places: string[] = []
+  player.play(0, false)
+  for (let frame = 0; frame < x.length * 10; frame++) {
+    gait.update()
+    const { x: left, y: top } = box.toStage(100, 100)
+    if (frame % 10 === 2 || frame % 10 === 9) {
+      places.push(`${Math.round(left)}/${Math.round(top)} ${Math.round(gait.height)}`)
+    }
+    stage.step(1000 / 24)
+  }
+  return places
+}
+
+test.each<[string, number[], number[], string[]]>([
+  ['a step', [100, 200], [550, 550], ['100/550 0', '100/550 0', '143/550 0', '200/550 0']],
+  [
+    'a hop: the ground stays',
+    [100, 100, 100],
+    [550, 450, 550],
+    ['100/550 0', '100/550 0', '100/507 43', '100/450 100', '100/493 57', '100/550 0'],
+  ],
+  [
+    'a way to the back: the ground comes along',
+    [100, 100, 100, 100, 100],
+    [550, 450, 450, 450, 450],
+    ['100/550 0', '100/550 0', '100/507 0', '100/450 0', '100/450 0'],
+  ],
+  ['a change of scene', [100, 800], [550, 550], ['100/550 0', '100/550 0', '800/550 0', '800/550 0']],
+])('%s', (_, x, y, expected) => {
+  expect(seen(x, y).slice(0, expected.length)).toEqual(expected)
+})
