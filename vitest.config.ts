@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
   test: {
-    include: ['tests/{rules,play}/**/*.test.ts'],
+    include: ['tests/{rules,play,hosts}/**/*.test.ts'],
     // the game's clock reads local time; everybody tests in the same zone
     env: { TZ: 'Asia/Shanghai' },
     testTimeout: 60_000,

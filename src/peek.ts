@@ -4,7 +4,7 @@ import { faults } from './engine/faults.ts'
 import { stage } from './engine/index.ts'
 import { nodeNamed } from './engine/inspect.ts'
 
-export function publish(canvas: HTMLCanvasElement): void {
+export function publish(canvas: { getBoundingClientRect(): { left: number; top: number; width: number } }): void {
   const game = {
     /** Where a node is on the page, what it says and whether it can be tapped. */
     find(name: string) {

@@ -1,10 +1,45 @@
-// `npm run build`: the released page in dist/release, and how large its packages are.
+// `npm run build -- TARGET`: the released game for "page", "wechat" or "qq" in dist/, and how large its packages are.
+import { relative } from 'node:path'
+import { root } from './content/sources.ts'
+import { buildMini } from './mini/build.ts'
+import { faultsFor, givenSettings, type MiniTarget, missingFor } from './mini/settings.ts'
 import { buildPage, compileContent } from './page.ts'
 import { megabytes, packageSizes, sum } from './sizes.ts'
 
-compileContent()
-const folder = 'dist/release'
-const sizes = packageSizes(await buildPage({ release: true, folder }))
-for (const [name, size] of [...sizes].sort(([, a], [, b]) => b - a))
-  console.log(`${name.padEnd(12)} ${megabytes(size)} MB`)
-console.log(`${folder}: ${megabytes(sum(sizes.values()))} MB`)
+const targets: Record<string, () => Promise<void>> = {
+  async page() {
+    compileContent()
+    const folder = 'dist/release'
+    print(folder, packageSizes(await buildPage({ release: true, folder })))
+  },
+  wechat: () => buildFor('wechat'),
+  qq: () => buildFor('qq'),
+}
+
+async function buildFor(target: MiniTarget): Promise<void> {
+  const settings = givenSettings()
+  const needed = faultsFor(target, settings)
+  if (needed.length > 0) fail('Some settings are missing or wrong:', needed)
+  compileContent()
+  const { folder, sizes, faults } = await buildMini({ target, settings })
+  print(relative(root, folder), sizes)
+  const missing = missingFor(target, settings)
+  if (missing.length > 0) console.log(['Without these settings the game does without:', ...missing].join('\n  '))
+  if (faults.length > 0) fail(`${target} would refuse this:`, faults)
+}
+
+function print(folder: string, sizes: Map<string, number>): void {
+  for (const [name, size] of [...sizes].sort(([, a], [, b]) => b - a))
+    console.log(`${(name || 'first').padEnd(12)} ${megabytes(size)} MB`)
+  console.log(`${folder}: ${megabytes(sum(sizes.values()))} MB`)
+}
+
+function fail(what: string, lines: string[]): never {
+  console.error([what, ...lines].join('\n  '))
+  process.exit(1)
+}
+
+const [target = 'page'] = process.argv.slice(2)
+const build = targets[target]
+if (!build) fail(`There is no target "${target}".`, [`Choose one of: ${Object.keys(targets).join(', ')}`])
+await build()

@@ -61,6 +61,9 @@ export class LoadLogic extends BaseLogic {
   /** The player knows that the time is missing. */
   private toldOfTime = false
 
+  /** What the player can have tried again. */
+  private again = () => {}
+
   private readonly toastBox = new SceneBox('mainui/prefab/ToastBox.prefab', ToastBoxLogic, () => this.screen.ToastBox)
   private readonly secBox = new SceneBox(
     'mainui/prefab/LoadSecBox.prefab',
@@ -147,8 +150,10 @@ export class LoadLogic extends BaseLogic {
     this.showProgress(percentage / 100, '加载游戏人物资源..')
   }
 
-  OnError(): void {
-    LoadLogic.ShowToast('获取数据失败！重新尝试登录中')
+  /** Without a name the attempts have ended for now. */
+  OnError(name?: string): void {
+    if (name === undefined) this.offerRestart(() => LoadingManager.getInstance().tryAgain())
+    else LoadLogic.ShowToast('获取数据失败！重新尝试登录中')
   }
 
   /** The first package holds the tables, the second the board; the others arrive while the game is played already. */
@@ -169,7 +174,7 @@ export class LoadLogic extends BaseLogic {
 
   LoadLocalRes(): void {
     this.loadLocalResLoop++
-    if (this.loadLocalResLoop > attempts) this.ShowRestart()
+    if (this.loadLocalResLoop > attempts) this.offerRestart(() => this.restartLocalRes())
     else preloadViews(firstViews, this, this.onLoaded, this.onProgress)
   }
 
@@ -191,20 +196,30 @@ export class LoadLogic extends BaseLogic {
     loader.load(rankingAtlas, { complete: () => updateCloud({ url, atlas: loader.get(rankingAtlas), card }) })
   }
 
-  ShowRestart(): void {
+  private restartLocalRes(): void {
+    this.loadLocalResLoop = 0
+    this.LoadLocalRes()
+  }
+
+  /** A tap tries again. What arrives by itself takes the offer back. */
+  private offerRestart(again: () => void): void {
     LoadLogic.ShowToast('获取数据失败！请点击重新启动')
+    this.again = again
     const { loadText, restartText } = this.screen
     loadText.visible = false
     restartText.visible = true
-    restartText.once('click', this, this.OnRestartClick)
+    restartText.on('click', this, this.OnRestartClick)
   }
 
   OnRestartClick(): void {
     fire(EEvent.BUTTON_SOUND)
+    this.takeOfferBack()
+    this.again()
+  }
+
+  private takeOfferBack(): void {
     this.screen.restartText.visible = false
     this.screen.loadText.visible = true
-    this.loadLocalResLoop = 0
-    this.LoadLocalRes()
   }
 
   /** What cannot be had now, the board loads when it needs it. */
@@ -218,6 +233,7 @@ export class LoadLogic extends BaseLogic {
 
   private showProgress(share: number, text: string): void {
     if (this.destroyed) return
+    this.takeOfferBack()
     const shown = Math.min(1, share)
     this.screen.setProgress(shown)
     this.screen.loadText.text = `${text} ${Math.round(shown * 100)}%`

@@ -13,10 +13,12 @@ const patience = 5000
 const pause = 500
 /** Requests and failures of one package together that end the attempts. */
 const enough = 6
+/** Milliseconds until they begin again. The player can have it sooner. */
+const rest = 10_000
 
 /**
- * Fetches the resource packages of a host one after another, with a bounded number of attempts each. The later ones
- * arrive while the game is played already.
+ * Fetches the resource packages of a host one after another. After some attempts in a row it says that a package cannot be had,
+ * and rests a while before it goes on. The later ones arrive while the game is played already.
  */
 export class LoadingManager {
   private packs: readonly string[] = []
@@ -34,8 +36,15 @@ export class LoadingManager {
     this.request()
   }
 
+  /** Asks for the missing package at once. */
+  tryAgain(): void {
+    this.loadLoop = 0
+    this.request()
+  }
+
   /** Every wait is a wait for this one method, so there is never more than one. */
   private request(): void {
+    timers.clear(this, this.tryAgain)
     const name = this.packs[this.curPack]
     if (name === undefined) return
     if (this.loadLoop >= enough) {
@@ -78,6 +87,7 @@ export class LoadingManager {
 
   private giveUp(): void {
     timers.clear(this, this.request)
+    timers.once(rest, this, this.tryAgain)
     fire(EEvent.LOAD_SUBPACK_FAIL)
   }
 }

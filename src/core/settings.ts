@@ -33,6 +33,11 @@ const defaults = {
   testIdentities: [] as readonly { name: string; number: string }[],
 
   // --- hosts
+  /** The game's own ids there. Only the build needs them, and the next one. */
+  wechatAppId: '',
+  qqAppId: '',
+  /** The fields of the subscribe-message templates that take title and text. */
+  reminderFields: ['thing1', 'thing2'] as readonly string[],
   cloudEnvironment: '',
   webCloudEnvironment: '',
   webCloudLibrary: '',
@@ -91,7 +96,7 @@ export function readSettings(handed: Readonly<Record<string, unknown>>): Setting
 export function settingsFromEnvironment(environment: Readonly<Record<string, string | undefined>>): Partial<Settings> {
   const found: Record<string, unknown> = {}
   for (const [name, value] of Object.entries(defaults)) {
-    const variable = `SATIWO_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`
+    const variable = variableOf(name)
     const text = environment[variable]
     if (text === undefined) continue
     found[name] = typeof value === 'string' ? text : parseJson(text)
@@ -100,7 +105,11 @@ export function settingsFromEnvironment(environment: Readonly<Record<string, str
   return found
 }
 
-function faultOf(name: string, value: unknown): string | null {
+/** The environment variable that holds a setting. */
+export const variableOf = (name: string): string => `SATIWO_${name.replace(/[A-Z]/g, '_$&').toUpperCase()}`
+
+/** What is wrong with a setting, if anything. */
+export function faultOf(name: string, value: unknown): string | null {
   if (!Object.hasOwn(defaults, name)) return 'there is no such setting'
   const expected = defaults[name as keyof Settings]
   if (typeof value !== typeof expected || Array.isArray(value) !== Array.isArray(expected))

@@ -8,6 +8,9 @@ import { Touches } from './Touches.ts'
 export const designWidth = 750
 export const designHeight = 1334
 
+/** More pixels than these for one that the surroundings count nobody can tell apart, and every one has to be filled. */
+export const sharpest = 3
+
 export interface Capture {
   texture: Texture
   png(width?: number, height?: number): string

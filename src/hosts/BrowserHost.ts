@@ -1,4 +1,5 @@
 import type { EngineFiles } from '../engine/Loader.ts'
+import { sharpest } from '../engine/Stage.ts'
 import type { Host, HostScreen, HostStorage, Notices, Photos, Shell } from './Host.ts'
 import { findShell } from './nativeShell.ts'
 
@@ -67,10 +68,10 @@ export async function servedSettings(address = 'settings.json'): Promise<Record<
 function screenOf(frame: Element): HostScreen {
   return {
     get width() {
-      return frame.clientWidth * devicePixelRatio
+      return frame.clientWidth * Math.min(devicePixelRatio, sharpest)
     },
     get height() {
-      return frame.clientHeight * devicePixelRatio
+      return frame.clientHeight * Math.min(devicePixelRatio, sharpest)
     },
     onResize: (listener) => new ResizeObserver(listener).observe(frame),
   }

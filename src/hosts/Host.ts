@@ -54,7 +54,7 @@ export interface HostStorage {
 }
 
 export interface HostScreen {
-  /** In the screen's own pixels. */
+  /** In the pixels that the game draws. */
   readonly width: number
   readonly height: number
   onResize(listener: () => void): void
@@ -159,7 +159,7 @@ export interface Accounts {
 }
 
 /** The separate canvas on which the host lets friends' scores be drawn. */
-interface Ranking {
+export interface Ranking {
   readonly canvas: unknown
   post(message: object): void
 }

@@ -239,10 +239,16 @@ test.each([
     ['a', 'b'],
   ],
   [
-    'one cannot be had',
-    (name: string) => ({ fails: name === 'a' }),
-    [['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL']],
-    ['a', 'a', 'a'],
+    'one cannot be had for a while',
+    (name: string, time: number) => ({ fails: name === 'a' && time < 10_000 }),
+    [
+      ...[['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL']],
+      ...[
+        ['LOADMANGER_SUBPACK_FINISH', 'a'],
+        ['LOADMANGER_SUBPACK_FINISH', 'b'],
+      ],
+    ],
+    ['a', 'a', 'a', 'a', 'b'],
   ],
   ['the last request stalls too', () => ({ delay: 1e9 }), [['LOAD_SUBPACK_FAIL']], ['a', 'a', 'a', 'a', 'a', 'a']],
   [
@@ -257,10 +263,11 @@ test.each([
 ])('packages: %s', (_, trouble, events, requests) => {
   const host = new StillWechat()
   play({}, host)
-  host.trouble = (matter, name) => (matter === 'packages' ? trouble(name) : undefined)
+  const begun = host.now
+  host.trouble = (matter, name) => (matter === 'packages' ? trouble(name, host.now - begun) : undefined)
   const heard = listen(...packageEvents)
   LoadingManager.getInstance().LoadSubPack(['a', 'b'])
-  run(host, 40_000)
+  run(host, 39_000)
   expect(heard).toEqual(events)
   expect(host.asked.filter((each) => each.startsWith('packages')).map((each) => each.slice(9))).toEqual(requests)
 })

@@ -3,8 +3,14 @@ import { type Align, Label } from './Label.ts'
 
 /** The surroundings' own way of typing. */
 export interface TextEntry {
-  /** Lays a field over the input and brings up the keyboard. The field goes away when its `close` is called. */
-  open(input: TextInput): { close(): void }
+  /** Brings up the keyboard, with a field that goes away when its `close` is called. */
+  open(input: TextInput): Field
+}
+
+interface Field {
+  close(): void
+  /** It does not lie over the input, whose own text stays to be seen. */
+  readonly isElsewhere?: boolean
 }
 
 let entry: TextEntry | null = null
@@ -14,8 +20,8 @@ export function setTextEntry(next: TextEntry | null): void {
 }
 
 /**
- * One line that the player types. While it has the focus, a field of the surroundings lies over it; otherwise its text
- * is drawn like any other. Fires "focus", "input" with the text whenever the player changed it, "enter" and "blur".
+ * One line that the player types. While it has the focus, a field of the surroundings can lie over it; otherwise its
+ * text is drawn like any other. Fires "focus", "input" with the text whenever the player changed it, "enter" and "blur".
  */
 export class TextInput extends Box {
   private readonly label = new Label()
@@ -26,7 +32,7 @@ export class TextInput extends Box {
   private _masked = false
   /** The most characters that can be typed; 0 for any number. */
   maxLength = 0
-  private field: { close(): void } | null = null
+  private field: Field | null = null
   private focused = false
 
   constructor() {
@@ -113,7 +119,7 @@ export class TextInput extends Box {
     if (this.focused || !this.isOnStage) return
     this.focused = true
     this.field = entry?.open(this) ?? null
-    this.label.visible = !this.field
+    this.label.visible = !this.field || this.field.isElsewhere === true
     this.emit('focus')
   }
 

@@ -49,7 +49,7 @@ function look(input: TextInput, canvas: HTMLCanvasElement): Partial<CSSStyleDecl
     border: '0',
     outline: '0',
     background: 'none',
-    font: `${size * unit}px ${fontFamily}`,
+    font: `${size * unit}px ${fontFamily()}`,
     color: input.color,
     textAlign: input.align,
     // inside a page whose text cannot be selected some phones take no letters

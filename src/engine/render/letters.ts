@@ -1,7 +1,15 @@
 import type { Label } from '../nodes/Label.ts'
 import { fontMetrics, textWidth } from '../text.ts'
 
-export const fontFamily = 'game, "PingFang SC", "Noto Sans CJK SC", sans-serif'
+let gameFont = 'game'
+
+/** Takes the name that the surroundings gave the game's font. */
+export function setGameFont(name: string): void {
+  gameFont = name
+}
+
+/** With what stands in for letters that the game's font lacks. */
+export const fontFamily = (): string => `"${gameFont}", "PingFang SC", "Noto Sans CJK SC", sans-serif`
 
 /** Thickness and distance of an underline, as a share of the font size. */
 const underline = { thickness: 0.07, below: 0.1 }
@@ -12,7 +20,7 @@ export function paint(pen: CanvasRenderingContext2D, label: Label, margin: numbe
   const { lineHeight, ascent } = fontMetrics()
   const x = margin + (align === 'left' ? 0 : align === 'center' ? label.textWidth / 2 : label.textWidth)
   const baselines = lines.map((_, index) => margin + ascent * size + index * (lineHeight * size + label.leading))
-  pen.font = `${size}px ${fontFamily}`
+  pen.font = `${size}px ${fontFamily()}`
   pen.fontKerning = 'none'
   pen.textAlign = align
   pen.textBaseline = 'alphabetic'

@@ -1,11 +1,9 @@
 import { setTextEntry } from '../nodes/TextInput.ts'
-import { designWidth, stage } from '../Stage.ts'
+import { designWidth, sharpest, stage } from '../Stage.ts'
 import { pageEntry } from './entry.ts'
 import type { RendererOptions } from './PixiRenderer.ts'
 import { openScreen, type Screen } from './screen.ts'
 
-/** More pixels than these a CSS pixel nobody can tell apart, and every one of them has to be filled. */
-const sharpest = 3
 /** How long the first frame waits for the game font. */
 const fontPatience = 3000
 

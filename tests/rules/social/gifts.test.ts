@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest'
+import { type GiftAccount, report, settle } from '../../../cloudfunctions/giftCount.ts'
 import { views } from '../../../content/views/social/rankings.ts'
 import { type GiftServer, main } from '../../../jsserver/checkInteractiveData.ts'
-import { type GiftAccount, report, settle } from '../../../jsserver/giftCount.ts'
 import { ContactBoxLogic } from '../../../src/Board/UI/ContactBoxLogic.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'

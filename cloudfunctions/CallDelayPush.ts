@@ -1,0 +1,55 @@
+// Keeps the reminders that the game asks for, and sends each when its time has come: the host calls every minute.
+import cloud from 'wx-server-sdk'
+
+cloud.init({ env: cloud.DYNAMIC_CURRENT_ENV })
+
+/** Put here by the build: the fields of the message templates that take title and text. */
+declare const reminderFields: readonly [title: string, text: string]
+
+/** No field of a message takes more characters. */
+const longest = 20
+/** Reminders a call. What is left is sent a minute later. */
+const most = 100
+
+interface Reminder {
+  /** Seconds from now. */
+  time: number
+  title: string
+  context: string
+  template: string
+}
+
+export async function main(event: Partial<Reminder> & { Type?: string }) {
+  const reminders = cloud.database().collection('reminders')
+  if (event.Type === 'Timer') return { sent: await sendDue() }
+  const { time, title, context, template } = event
+  if (typeof time !== 'number' || !(time >= 0) || !template) throw new Error('no reminder')
+  const due = Date.now() + time * 1000
+  await reminders.add({ data: { player: cloud.getWXContext().OPENID, due, title, context, template } })
+  return { due }
+}
+
+async function sendDue(): Promise<number> {
+  const database = cloud.database()
+  const reminders = database.collection('reminders')
+  const { data } = await reminders
+    .where({ due: database.command.lte(Date.now()) })
+    .limit(most)
+    .get()
+  const sent = await Promise.all(
+    data.map(async ({ _id, player, title, context, template }) => {
+      // another call may be at it
+      const { stats } = await reminders.doc(String(_id)).remove()
+      if (stats.removed === 0) return false
+      const texts = [title, context].map((text) => ({ value: [...String(text)].slice(0, longest).join('') }))
+      const fields = reminderFields.map((field, index) => [field, texts[index] as { value: string }])
+      const message = { touser: String(player), templateId: String(template), data: Object.fromEntries(fields) }
+      // who has allowed none, or no more, gets none
+      return cloud.openapi.subscribeMessage.send(message).then(
+        () => true,
+        () => false,
+      )
+    }),
+  )
+  return sent.filter(Boolean).length
+}

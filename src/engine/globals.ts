@@ -1,0 +1,33 @@
+// What libraries and newer phones take for granted. It is the program's first import: some of it is asked for while the next
+// ones are read.
+
+const all = globalThis as unknown as Record<string, unknown>
+
+/** Adds what is missing, and leaves alone what is there. */
+function add(to: object, members: Record<string, unknown>): void {
+  for (const [name, value] of Object.entries(members))
+    if (!(name in to)) Object.defineProperty(to, name, { value, configurable: true, writable: true })
+}
+
+function copy<T>(value: T): T {
+  if (typeof value !== 'object' || value === null) return value
+  if (value instanceof Date) return new Date(value) as T
+  if (Array.isArray(value)) return value.map(copy) as T
+  return Object.fromEntries(Object.entries(value).map(([name, part]) => [name, copy(part)])) as T
+}
+
+function at<T>(this: ArrayLike<T>, index: number): T | undefined {
+  return this[index < 0 ? this.length + index : index]
+}
+
+add(all, { navigator: { userAgent: '' }, performance: { now: () => Date.now() }, structuredClone: copy })
+add(Array.prototype, { at })
+add(String.prototype, {
+  at,
+  replaceAll(this: string, part: string, by: string) {
+    return this.split(part).join(by)
+  },
+})
+add(Object, {
+  hasOwn: (value: object, name: PropertyKey) => Object.getOwnPropertyDescriptor(value, name) !== undefined,
+})

@@ -1,0 +1,138 @@
+import type {
+  Ads,
+  Analytics,
+  Cloud,
+  Consent,
+  Host,
+  HostScreen,
+  HostStorage,
+  Notices,
+  Photos,
+  Ranking,
+  ShareMessage,
+} from '../Host.ts'
+import { bannerOf, MiniAds } from './ads.ts'
+import { findAnalytics } from './analytics.ts'
+import type { MiniApi } from './api.ts'
+import { cloudOf } from './cloud.ts'
+import { consentOf } from './consent.ts'
+import { get, isAddress, MiniFiles } from './files.ts'
+import { fileOf, photosOf } from './photos.ts'
+import { sizeOf } from './size.ts'
+
+/** Milliseconds. */
+const toastTime = 1500
+
+/** The game as a mini-game inside WeChat or QQ. What the host, or an old phone's edition of it, lacks is absent here too. */
+export class MiniHost implements Host {
+  readonly phone: Host['phone']
+  readonly launchQuery: Readonly<Record<string, string>>
+  readonly files: MiniFiles
+  readonly packages: MiniFiles
+  readonly screen: HostScreen
+  readonly photos: Photos
+  readonly consent?: Consent
+  readonly ads?: Ads
+  readonly cloud?: Cloud
+  readonly ranking?: Ranking
+  readonly analytics?: Analytics
+
+  constructor(
+    private readonly api: MiniApi,
+    readonly kind: 'wechat' | 'qq',
+    readonly settings: Readonly<Record<string, unknown>>,
+  ) {
+    const { platform } = api.getSystemInfoSync()
+    this.phone = platform === 'android' || platform === 'ios' ? platform : null
+    this.launchQuery = api.getLaunchOptionsSync().query ?? {}
+    this.files = this.packages = new MiniFiles(api, this.setting('baseUrl'))
+    this.screen = screenOf(api)
+    this.photos = photosOf(api)
+    this.consent = consentOf(api, (path) => this.files.placeOf(path))
+    this.ads = this.findAds()
+    if (kind === 'qq') return
+    // WeChat knows the player's friends and keeps the saves
+    this.cloud = api.cloud && cloudOf(api, api.cloud)
+    this.ranking = this.findRanking()
+    this.analytics = findAnalytics()
+  }
+
+  readonly storage: HostStorage = {
+    get: (key) => String(this.api.getStorageSync(key) || '') || null,
+    set: (key, text) => this.api.setStorageSync(key, text),
+    remove: (key) => this.api.removeStorageSync(key),
+  }
+
+  readonly notices: Notices = {
+    onHide: (listener) => this.api.onHide(listener),
+    onShow: (listener) => this.api.onShow(listener),
+  }
+
+  /** Addresses of our own server can be given without it, as on a page. */
+  request(address: string, done: (body: string | null) => void, headers?: Readonly<Record<string, string>>): void {
+    get(this.api, isAddress(address) ? address : this.setting('baseUrl') + address, done, headers)
+  }
+
+  vibrate(): void {
+    this.api.vibrateShort?.({ type: 'light' })
+  }
+
+  toast(title: string): void {
+    this.api.showToast?.({ title, icon: 'none', duration: toastTime })
+  }
+
+  confirm(title: string, content: string, confirmText: string, done: (yes: boolean) => void): void {
+    const success = ({ confirm }: { confirm: boolean }) => done(confirm)
+    this.api.showModal?.({ title, content, confirmText, success, fail: () => done(false) })
+  }
+
+  share(message: ShareMessage, done: (shared: boolean) => void): void {
+    this.api.shareAppMessage?.({ ...this.cardOf(message), success: () => done(true), fail: () => done(false) })
+  }
+
+  shareMenu(message: ShareMessage): void {
+    this.api.showShareMenu?.({ withShareTicket: true })
+    this.api.updateShareMenu?.({ withShareTicket: true })
+    this.api.onShareAppMessage?.(() => this.cardOf(message))
+  }
+
+  private cardOf({ title, query, image, imageId }: ShareMessage) {
+    const imageUrl = image && fileOf(this.api, image)
+    return {
+      title,
+      ...(query && { query }),
+      ...(imageUrl && { imageUrl }),
+      ...(imageId && { imageUrlId: imageId }),
+    }
+  }
+
+  private findAds(): Ads | undefined {
+    const create = this.api.createRewardedVideoAd
+    if (!create) return undefined
+    const ads = new MiniAds((unit) => create(unit))
+    if (this.kind === 'wechat') return ads
+    ads.prepare(this.setting('qqVideoUnit'))
+    return Object.assign(ads, bannerOf(this.api))
+  }
+
+  private findRanking(): Ranking | undefined {
+    const friends = this.api.getOpenDataContext?.()
+    return friends && { canvas: friends.canvas, post: (message) => friends.postMessage(message) }
+  }
+
+  private setting(name: string): string {
+    return String(this.settings[name] ?? '')
+  }
+}
+
+function screenOf(api: MiniApi): HostScreen {
+  const screen = {
+    ...sizeOf(api).pixels,
+    onResize: (listener: () => void) =>
+      api.onWindowResize?.(() => {
+        Object.assign(screen, sizeOf(api).pixels)
+        listener()
+      }),
+  }
+  return screen
+}

@@ -1,0 +1,158 @@
+// The little that the game uses of the global object by which a mini-game host offers everything. Members that one of the
+// hosts, or an old phone, may lack are optional.
+
+/** A request whose answer comes later, to one of two callbacks. */
+export type Ask<Request = object, Answer = unknown> = (
+  request: Request & { success?(answer: Answer): void; fail?(reason: unknown): void },
+) => void
+
+export interface MiniApi {
+  // --- the phone and its screen
+  getSystemInfoSync(): { windowWidth: number; windowHeight: number; pixelRatio: number; platform: string }
+  /** The first one is the screen, all others are not to be seen. */
+  createCanvas(): HTMLCanvasElement
+  createImage(): HTMLImageElement
+  /** Answers the name under which the font can be used. */
+  loadFont?(path: string): string | null
+  onWindowResize?(listener: () => void): void
+  onTouchStart(listener: (event: HostTouches) => void): void
+  onTouchMove(listener: (event: HostTouches) => void): void
+  onTouchEnd(listener: (event: HostTouches) => void): void
+  onTouchCancel(listener: (event: HostTouches) => void): void
+  vibrateShort?: Ask<{ type: 'light' }>
+
+  // --- typing
+  showKeyboard?: Ask<{
+    defaultValue: string
+    maxLength: number
+    multiple: boolean
+    confirmHold: boolean
+    confirmType: 'done'
+  }>
+  hideKeyboard?: Ask
+  onKeyboardInput?(listener: (typed: { value: string }) => void): void
+  onKeyboardConfirm?(listener: (typed: { value: string }) => void): void
+  onKeyboardComplete?(listener: () => void): void
+
+  // --- coming and going
+  getLaunchOptionsSync(): { query?: Record<string, string> }
+  onShow(listener: () => void): void
+  onHide(listener: () => void): void
+
+  // --- files, storage and the web
+  readonly env?: { readonly USER_DATA_PATH: string }
+  getFileSystemManager(): {
+    readFile: Ask<{ filePath: string; encoding: 'utf8' }, { data: string }>
+    writeFile: Ask<{ filePath: string; data: string; encoding: 'base64' }>
+    writeFileSync(filePath: string, data: string, encoding: 'base64'): void
+  }
+  loadSubpackage: (request: Parameters<Ask<{ name: string }>>[0]) => {
+    onProgressUpdate(listener: (progress: { progress: number }) => void): void
+  }
+  request: Ask<
+    { url: string; header?: object; timeout: number; dataType: 'text'; responseType: 'text' },
+    { statusCode: number; data: string }
+  >
+  /** Answers "" for what is not stored. */
+  getStorageSync(key: string): unknown
+  setStorageSync(key: string, value: string): void
+  removeStorageSync(key: string): void
+
+  // --- notes to the player, and messages to others
+  showToast?: Ask<{ title: string; icon: 'none'; duration: number }>
+  showModal?: Ask<{ title: string; content: string; confirmText: string }, { confirm: boolean }>
+  shareAppMessage?: Ask<HostShare>
+  showShareMenu?: Ask<{ withShareTicket: boolean }>
+  updateShareMenu?: Ask<{ withShareTicket: boolean }>
+  onShareAppMessage?(message: () => HostShare): void
+  saveImageToPhotosAlbum?: Ask<{ filePath: string }>
+
+  // --- sounds and films
+  createInnerAudioContext(): HostAudio
+  onAudioInterruptionEnd?(listener: () => void): void
+  createRewardedVideoAd?(unit: { adUnitId: string }): RewardedFilm
+  createBannerAd?(banner: { adUnitId: string; style: { left: number; top: number; width: number } }): HostBanner
+
+  // --- what the player allows
+  getSetting?: Ask<{ withSubscriptions: boolean }, HostSettings>
+  authorize?: Ask<{ scope: string }>
+  openSetting?: Ask
+  getUserInfo?: Ask<object, { userInfo: { nickName: string; avatarUrl: string } }>
+  createUserInfoButton?(button: HostButton): {
+    onTap(listener: (answer: { errMsg: string }) => void): void
+    destroy(): void
+  }
+  createGameClubButton?(button: HostButton): { destroy(): void }
+  requestSubscribeMessage?: Ask<{ tmplIds: readonly string[] }, Record<string, string>>
+
+  // --- the host's own services
+  readonly cloud?: HostCloud
+  getUserInteractiveStorage?: Ask<{ keyList: readonly string[] }, { cloudID?: string }>
+  /** The program that may know the player's friends, and the canvas on which it draws. */
+  getOpenDataContext?(): { readonly canvas: HTMLCanvasElement; postMessage(message: object): void }
+}
+
+export interface HostTouches {
+  readonly changedTouches: readonly { identifier: number; clientX: number; clientY: number }[]
+}
+
+interface HostShare {
+  title: string
+  query?: string
+  imageUrl?: string
+  imageUrlId?: string
+}
+
+export interface HostAudio {
+  src: string
+  loop: boolean
+  volume: number
+  play(): void
+  stop(): void
+  destroy(): void
+  onEnded(listener: () => void): void
+  onError(listener: () => void): void
+}
+
+interface RewardedFilm {
+  load(): Promise<unknown>
+  show(): Promise<unknown>
+  onClose(listener: (end?: { isEnded?: boolean }) => void): void
+  onError(listener: (reason: unknown) => void): void
+}
+
+interface HostBanner {
+  readonly style: { left: number; top: number }
+  show(): Promise<unknown>
+  hide(): void
+  onResize(listener: (size: { width: number; height: number }) => void): void
+  onError(listener: (reason: unknown) => void): void
+}
+
+interface HostSettings {
+  authSetting: Record<string, boolean | undefined>
+  subscriptionsSetting?: { mainSwitch: boolean; itemSettings?: Record<string, string> }
+}
+
+interface HostButton {
+  type: 'image'
+  image: string
+  style: { left: number; top: number; width: number; height: number }
+}
+
+export interface HostCloud {
+  init(options: { env: string }): void
+  database(): HostDatabase
+  callFunction: Ask<{ name: string; data: object }>
+  /** What stands for data that only functions can read. */
+  CloudID(id: string): unknown
+}
+
+export interface HostDatabase {
+  readonly command: { set(value: unknown): unknown }
+  collection(name: string): {
+    get: Ask<object, { data: { _id: string; _openid: string }[] }>
+    add: Ask<{ data: object }, { _id: string }>
+    doc(id: string): { update: Ask<{ data: object }, { stats: { updated: number } }> }
+  }
+}

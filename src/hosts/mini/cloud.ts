@@ -1,0 +1,54 @@
+import type { Cloud } from '../Host.ts'
+import type { HostCloud, HostDatabase, MiniApi } from './api.ts'
+
+const friendScope = 'scope.WxFriendInteraction'
+
+/** The host's database and functions. */
+export function cloudOf(api: MiniApi, cloud: HostCloud): Cloud {
+  let database: HostDatabase | null = null
+  const open = () => {
+    database ??= cloud.database()
+    return database
+  }
+  return {
+    open: (env) => cloud.init({ env }),
+    read: (collection, done) =>
+      open()
+        .collection(collection)
+        .get({ success: ({ data }) => done(data), fail: () => done(null) }),
+    add: (collection, fields, done) =>
+      open()
+        .collection(collection)
+        .add({ data: storable(fields) as object, success: ({ _id }) => done(_id), fail: () => done(null) }),
+    update(collection, id, fields, done) {
+      const { command } = open()
+      // a plain object would be mixed with the one that is stored, and what was taken out of it would stay
+      const data = Object.fromEntries(
+        Object.entries(fields).map(([name, value]) => [name, command.set(storable(value))]),
+      )
+      open()
+        .collection(collection)
+        .doc(id)
+        .update({ data, success: ({ stats }) => done(stats.updated > 0), fail: () => done(false) })
+    },
+    call: (name, data, done) => cloud.callFunction({ name, data, success: done, fail: () => done(null) }),
+    interactive(keyList, done) {
+      const { getUserInteractiveStorage: read, authorize } = api
+      const success = ({ cloudID }: { cloudID?: string }) => done(cloudID ? cloud.CloudID(cloudID) : null)
+      const fail = () => done(null)
+      const ask = () => read?.({ keyList, success, fail })
+      if (!read) done(null)
+      // whoever has allowed it already is not asked
+      else if (authorize) authorize({ scope: friendScope, success: ask, fail })
+      else ask()
+    },
+  }
+}
+
+/** The database takes dates as they are, and refuses what is undefined. */
+function storable(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null || value instanceof Date) return value
+  if (Array.isArray(value)) return value.map((part) => storable(part ?? null))
+  const members = Object.entries(value).filter(([, part]) => part !== undefined)
+  return Object.fromEntries(members.map(([name, part]) => [name, storable(part)]))
+}

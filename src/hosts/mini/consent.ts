@@ -1,0 +1,54 @@
+import type { Consent } from '../Host.ts'
+import type { MiniApi } from './api.ts'
+import { sizeOf } from './size.ts'
+
+const userScope = 'scope.userInfo'
+/** The game offers so many kinds of reminders. */
+const reminderKinds = 3
+
+/** What the player allows, on hosts that ask for it. */
+export function consentOf(api: MiniApi, placeOf: (path: string) => string): Consent | undefined {
+  const { getSetting, openSetting, authorize, getUserInfo } = api
+  if (!getSetting || !openSetting || !authorize || !getUserInfo) return undefined
+  const { createUserInfoButton, createGameClubButton, requestSubscribeMessage } = api
+  return {
+    window: sizeOf(api).window,
+    check: (done) =>
+      getSetting({
+        withSubscriptions: true,
+        success({ authSetting, subscriptionsSetting: sent }) {
+          const user = authSetting[userScope] === true
+          if (!sent) done({ user })
+          else
+            done({
+              user,
+              reminders: sent.mainSwitch && Object.keys(sent.itemSettings ?? {}).length >= reminderKinds,
+            })
+        },
+        fail: () => done(null),
+      }),
+    askUser: (done) => authorize({ scope: userScope, success: () => done(true), fail: () => done(false) }),
+    user: (done) => getUserInfo({ success: ({ userInfo }) => done(userInfo), fail: () => done(null) }),
+    openSettings: (done) => openSetting({ success: () => done(true), fail: () => done(false) }),
+    askReminders(templates, done) {
+      const tmplIds = templates.filter(Boolean)
+      if (!requestSubscribeMessage || tmplIds.length === 0) {
+        done(false)
+        return
+      }
+      // the request also succeeds when the player wants none of them
+      const success = (answer: Record<string, string>) => done(tmplIds.some((id) => answer[id] === 'accept'))
+      requestSubscribeMessage({ tmplIds, success, fail: () => done(false) })
+    },
+    ...(createUserInfoButton && {
+      userButton(image, style, done) {
+        const button = createUserInfoButton({ type: 'image', image: placeOf(image), style })
+        button.onTap(({ errMsg }) => done(errMsg === 'getUserInfo:ok'))
+        return button
+      },
+    }),
+    ...(createGameClubButton && {
+      clubButton: (image, style) => createGameClubButton({ type: 'image', image: placeOf(image), style }),
+    }),
+  }
+}

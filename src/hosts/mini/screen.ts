@@ -1,0 +1,38 @@
+import { drawWithoutPage, nextFrame, withEvents } from '../../engine/render/bare.ts'
+import { setGameFont } from '../../engine/render/letters.ts'
+import { openScreen } from '../../engine/render/screen.ts'
+import { designWidth, stage } from '../../engine/Stage.ts'
+import type { HostTouches, MiniApi } from './api.ts'
+import { sizeOf } from './size.ts'
+
+/** Shows the stage on the host's screen, hands it the fingers and keeps it moving. */
+export async function openMiniScreen(api: MiniApi): Promise<void> {
+  // the first canvas is the screen: nobody may ask for one before
+  const canvas = withEvents(api.createCanvas())
+  drawWithoutPage(api)
+  const font = api.loadFont?.('font/game.ttf')
+  if (font) setGameFont(font)
+  Object.assign(canvas, sizeOf(api).pixels)
+  const open = (kind: 'webgl' | 'canvas') => openScreen(canvas, nextFrame, { kind })
+  await open('webgl').catch(() => open('canvas'))
+  followFingers(api)
+}
+
+function followFingers(api: MiniApi): void {
+  const { touches } = stage
+  let unit = 0
+  const measure = () => {
+    unit = designWidth / sizeOf(api).window.width
+  }
+  measure()
+  api.onWindowResize?.(measure)
+  const hear =
+    (tell: (x: number, y: number, id: number) => void) =>
+    ({ changedTouches }: HostTouches) => {
+      for (const { clientX, clientY, identifier } of changedTouches) tell(clientX * unit, clientY * unit, identifier)
+    }
+  api.onTouchStart(hear((x, y, id) => touches.press(x, y, id)))
+  api.onTouchMove(hear((x, y, id) => touches.move(x, y, id)))
+  api.onTouchEnd(hear((x, y, id) => touches.release(x, y, id)))
+  api.onTouchCancel(hear((_x, _y, id) => touches.cancel(id)))
+}

@@ -1,0 +1,205 @@
+// A phone on which a built mini-game runs, as strict as the real ones: the program finds nothing but the language of some years
+// ago and the host's one object, and files lie only in packages that have arrived. Everything is answered later, on a clock that
+// the test turns; what is drawn is really drawn.
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { type Canvas, createCanvas, GlobalFonts, Image, setTextRenderer } from '@napi-rs/canvas'
+import type { HostTouches } from '../../src/hosts/mini/api.ts'
+import type { Seen } from '../browser/GamePage.ts'
+import { friendsOffers, gameOffers } from './offers.ts'
+import { Program } from './Program.ts'
+import { serverRoot, type World } from './World.ts'
+
+// letters as a browser on this machine draws them
+setTextRenderer('system')
+
+/** Milliseconds. */
+const frame = 40
+
+export type Trouble = 'fails' | 'silent' | { delay: number } | undefined
+
+interface PhoneOptions {
+  kind: 'wechat' | 'qq'
+  /** What `buildMini` made. */
+  folder: string
+  world: World
+  /** The player's id on the host. */
+  player?: string
+  pixelRatio?: number
+}
+
+interface Game {
+  find(name: string): Seen | null
+  faults: { kind: string; message: string }[]
+  records: { petInfo: { feed: number }; playerInfo: { gold: number } }
+}
+
+export class Phone {
+  readonly kind: 'wechat' | 'qq'
+  readonly world: World
+  readonly player: string
+  private readonly folder: string
+  readonly window: { windowWidth: number; windowHeight: number; pixelRatio: number }
+  readonly stored = new Map<string, string>()
+
+  screen: Canvas = createCanvas(1, 1)
+  /** The one on which the player's friends are drawn. */
+  readonly friendsCanvas = createCanvas(300, 150)
+  /** Toasts, films, shares and whatever else the player got to see of the host. */
+  readonly seen: string[] = []
+  /** What the programs said that their developers should read. */
+  readonly errors: string[] = []
+  /** What goes wrong: asked for every package, file, request and so on. */
+  trouble: (matter: string) => Trouble = () => undefined
+
+  private program: Program | null = null
+  private arrived = new Set<string>()
+  private waiting: { due: number; run: () => void }[] = []
+  private frames: (() => void)[] = []
+  private listeners = new Map<string, ((event?: unknown) => void)[]>()
+  /** Pictures that are being decoded, in real time. */
+  private decoding = 0
+
+  constructor({ kind, folder, world, player = 'player', pixelRatio = 1 }: PhoneOptions) {
+    this.window = { windowWidth: 390, windowHeight: 693, pixelRatio }
+    this.kind = kind
+    this.folder = folder
+    this.world = world
+    this.player = player
+    GlobalFonts.registerFromPath(join(folder, 'game/font/game.ttf'), 'game')
+  }
+
+  // --- what the player does ------------------------------------------------------------------------------------------------
+
+  /** Opens the game; one that is open is closed first. */
+  async open(): Promise<void> {
+    this.arrived = new Set()
+    this.waiting = []
+    this.frames = []
+    this.listeners = new Map()
+    this.program = new Program(this, (program) => gameOffers(this, program))
+    this.program.run(join(this.folder, 'game/game.js'))
+    if (this.kind === 'wechat')
+      new Program(this, (program) => friendsOffers(this, program)).run(
+        join(this.folder, 'game/openDataContext/index.js'),
+      )
+    await this.run(0.2)
+  }
+
+  /** Seconds on the phone's clock. */
+  async run(seconds: number): Promise<void> {
+    for (let left = seconds * 1000; left > 0; left -= frame) {
+      await this.settle()
+      this.world.now += frame
+      const due = this.waiting.filter((each) => each.due <= this.world.now)
+      this.waiting = this.waiting.filter((each) => each.due > this.world.now)
+      for (const { run } of due) run()
+      for (const draw of this.frames.splice(0)) draw()
+    }
+  }
+
+  async until(what: string, reached: () => unknown, within = 60): Promise<void> {
+    const end = this.world.now + within * 1000
+    while (!reached()) {
+      if (this.world.now > end)
+        throw new Error(`not within ${within} s: ${what}\n${[...this.errors, ...this.seen].join('\n')}`)
+      await this.run(0.04)
+    }
+  }
+
+  /** Waits until a node can be tapped and stands still, and taps it. */
+  async tap(name: string): Promise<void> {
+    let place: Seen | null = null
+    const stands = () => {
+      const before = place
+      place = this.find(name)
+      return place?.tappable && before?.x === place.x && before.y === place.y
+    }
+    await this.until(`"${name}" can be tapped`, stands)
+    const { x, y } = place as unknown as Seen
+    await this.touch(x, y)
+  }
+
+  /** Touches a place of the window. */
+  async touch(clientX: number, clientY: number): Promise<void> {
+    const event: HostTouches = { changedTouches: [{ identifier: 0, clientX, clientY }] }
+    for (const kind of ['TouchStart', 'TouchEnd']) {
+      this.tell(kind, event)
+      await this.run(0.08)
+    }
+  }
+
+  // --- what there is to see ------------------------------------------------------------------------------------------------
+
+  get game(): Game {
+    return this.program?.context.game
+  }
+
+  find(name: string): Seen | null {
+    return this.game?.find(name) ?? null
+  }
+
+  // --- what the host's object is made of -----------------------------------------------------------------------------------
+
+  nextFrame(draw: () => void): void {
+    this.frames.push(draw)
+  }
+
+  later(run: () => void, delay: number): object {
+    const entry = { due: this.world.now + delay, run }
+    this.waiting.push(entry)
+    return entry
+  }
+
+  forget(entry: object): void {
+    this.waiting = this.waiting.filter((each) => each !== entry)
+  }
+
+  listen(name: string, listener: (event?: unknown) => void): void {
+    this.listeners.set(name, [...(this.listeners.get(name) ?? []), listener])
+  }
+
+  tell(name: string, event?: unknown): void {
+    for (const listener of this.listeners.get(name) ?? []) listener(event)
+  }
+
+  arrive(name: string): void {
+    this.arrived.add(name)
+  }
+
+  /** A file of the packages that are there, or of the server. Throws for all others. */
+  read(path: string): Buffer {
+    if (path.startsWith(serverRoot)) return readFileSync(join(this.folder, 'server', path.slice(serverRoot.length)))
+    const { subpackages } = JSON.parse(readFileSync(join(this.folder, 'game/game.json'), 'utf8'))
+    const holder = subpackages.find(({ root }: { root: string }) => path.startsWith(root))
+    if (holder && !this.arrived.has(holder.name)) throw new Error(`${path} has not arrived`)
+    return readFileSync(join(this.folder, 'game', path))
+  }
+
+  /** A picture of the host: it reads what it may, and tells later. */
+  newImage(): object {
+    const image = new Image() as Image & { onload?(): void; onerror?(reason: unknown): void }
+    const show = (path: string) => {
+      try {
+        if (this.trouble(`picture ${path}`)) throw new Error('no picture')
+        const data = this.read(path)
+        const { onload } = image
+        this.decoding++
+        image.onload = () => {
+          this.decoding--
+          this.later(() => onload?.(), 0)
+        }
+        Reflect.set(Image.prototype, 'src', data, image)
+      } catch (error) {
+        this.later(() => image.onerror?.(error), 0)
+      }
+    }
+    return Object.defineProperty(image, 'src', { set: show })
+  }
+
+  /** Lets promises and pictures get as far as they are. */
+  private async settle(): Promise<void> {
+    do await new Promise((resolve) => setImmediate(resolve))
+    while (this.decoding > 0)
+  }
+}

@@ -1,0 +1,95 @@
+import { readFileSync } from 'node:fs'
+import vm from 'node:vm'
+import type { Phone } from './Phone.ts'
+
+/** Milliseconds until a host answers. */
+const latency = 30
+
+/** What phones of some years ago do not know of the language. */
+const younger = `
+  for (const [place, names] of [
+    [Array.prototype, ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']],
+    [String.prototype, ['at', 'replaceAll', 'isWellFormed', 'toWellFormed']],
+    [Object, ['hasOwn', 'groupBy']],
+    [globalThis, ['WeakRef', 'FinalizationRegistry', 'AggregateError']],
+  ]) for (const name of names) delete place[name]`
+
+/** Sets the program's clock, and gives what makes values of its own out of a text. */
+const prepare = `
+  const Real = Date
+  globalThis.Date = class Date extends Real {
+    constructor(...parts) { parts.length ? super(...parts) : super(clock()) }
+    static now() { return clock() }
+  }
+  ;(text) => JSON.parse(text, (_, value) => (value && value.$date !== undefined ? new Date(value.$date) : value))`
+
+export interface Request {
+  success?(answer: unknown): void
+  fail?(reason: unknown): void
+  [field: string]: unknown
+}
+
+/** One program on a phone. It has a global object of its own, and no text becomes a program in it. */
+export class Program {
+  readonly context: vm.Context
+  private readonly take: (text: string) => unknown
+
+  /** @param offers What the host offers it, by name. */
+  constructor(
+    private readonly phone: Phone,
+    offers: (program: Program) => object,
+  ) {
+    const log = (...words: unknown[]) => phone.errors.push(words.map(describe).join(' '))
+    const surroundings = {
+      clock: () => phone.world.now,
+      requestAnimationFrame: (draw: () => void) => phone.nextFrame(draw),
+      setTimeout: (run: () => void, delay = 0) => phone.later(run, delay),
+      clearTimeout: (entry: object) => phone.forget(entry),
+      console: { log: () => {}, warn: log, error: log },
+    }
+    const codeGeneration = { strings: false, wasm: false }
+    this.context = vm.createContext({ ...surroundings, ...offers(this) }, { codeGeneration })
+    vm.runInContext(younger, this.context)
+    this.take = vm.runInContext(prepare, this.context)
+  }
+
+  run(file: string): void {
+    vm.runInContext(readFileSync(file, 'utf8'), this.context, { filename: file })
+  }
+
+  /** Answers a request later, unless the test makes trouble. */
+  answer(matter: string, { success, fail }: Request, give: () => unknown, delay = latency): void {
+    const trouble = this.phone.trouble(matter)
+    if (trouble === 'silent') return
+    const run = () => {
+      let answer: unknown
+      try {
+        if (trouble === 'fails') throw new Error(`${matter} fails`)
+        answer = this.copyIn(give() ?? {})
+      } catch (error) {
+        fail?.({ errMsg: String(error) })
+        return
+      }
+      success?.(answer)
+    }
+    this.phone.later(run, typeof trouble === 'object' ? trouble.delay : delay)
+  }
+
+  copyIn(value: unknown): unknown {
+    return this.take(written(value))
+  }
+}
+
+/** A value as it travels: dates stay dates, and what cannot travel is refused. */
+export function written(value: unknown): string {
+  const check = (part: unknown): unknown => {
+    if (part === undefined || typeof part === 'function') throw new Error('this cannot be sent')
+    if (typeof part !== 'object' || part === null) return part
+    if (Object.prototype.toString.call(part) === '[object Date]') return { $date: (part as Date).getTime() }
+    if (Array.isArray(part)) return part.map(check)
+    return Object.fromEntries(Object.entries(part).map(([name, each]) => [name, check(each)]))
+  }
+  return JSON.stringify(check(value))
+}
+
+const describe = (word: unknown) => (word instanceof Object && 'stack' in word ? String(word.stack) : String(word))

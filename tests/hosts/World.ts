@@ -1,0 +1,173 @@
+// What lies behind all phones of a test: the web, the host's cloud with the game's own functions, and what players may know
+// of each other. Each player sees only what is that player's.
+import { existsSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import vm from 'node:vm'
+import type { GiftServer } from '../../jsserver/checkInteractiveData.ts'
+import { timeAnswer } from '../../server/time.ts'
+
+/** Where the folder "server" can be had. */
+export const serverRoot = 'https://game.example/'
+
+interface Document {
+  _id: string
+  _openid?: string
+  [field: string]: unknown
+}
+type Pair = { key: string; value: string }
+
+export class World {
+  /** The cloud's documents by collection. */
+  readonly documents = new Map<string, Document[]>()
+  /** What players keep where their friends can see it. */
+  private readonly records = new Map<string, Map<string, string>>()
+  /** Gifts that wait for a player. */
+  readonly gifts = new Map<string, number>()
+  private made = 0
+
+  /** @param folder What `buildMini` made for WeChat. */
+  constructor(
+    private readonly folder: string,
+    public now = new Date(2026, 4, 1, 10).getTime(),
+  ) {}
+
+  /** The body at an address, for all but the game's own files. */
+  web(address: string): string | null {
+    return address === `${serverRoot}time` ? JSON.stringify(timeAnswer(new Date(this.now))) : null
+  }
+
+  // --- the cloud's database ------------------------------------------------------------------------------------------------
+
+  collection(name: string): Document[] {
+    const known = this.documents.get(name) ?? []
+    this.documents.set(name, known)
+    return known
+  }
+
+  documentsOf(player: string, name: string): Document[] {
+    return this.collection(name).filter(({ _openid }) => _openid === player)
+  }
+
+  add(player: string, name: string, fields: object): string {
+    const _id = `document${++this.made}`
+    this.collection(name).push({ ...fields, _id, _openid: player })
+    return _id
+  }
+
+  /** As the real one does, it mixes new members into what is stored, unless it is told to set the whole. */
+  update(player: string, name: string, id: string, fields: object): number {
+    const found = this.documentsOf(player, name).find(({ _id }) => _id === id)
+    if (found) mix(found, fields)
+    return found ? 1 : 0
+  }
+
+  // --- its functions, as they were built -----------------------------------------------------------------------------------
+
+  referTo(player: string): string {
+    return `${player} ${this.gifts.get(player) ?? 0}`
+  }
+
+  async call(player: string, name: string, data: object): Promise<unknown> {
+    const file = join(this.folder, 'cloudfunctions', name, 'index.js')
+    if (!existsSync(file)) throw new Error(`there is no function ${name}`)
+    const event = Object.fromEntries(
+      Object.entries(data).map(([field, value]) => [field, value?.$cloud ? openReference(value.$cloud) : value]),
+    )
+    const { main } = run<{ main(event: object): Promise<unknown> }>(file, { require: () => this.sdk(player) })
+    return main(event)
+  }
+
+  private sdk(player: string): object {
+    const collection = (name: string) => ({
+      where: ({ _id }: Partial<Document>) => ({
+        get: async () => ({ data: this.collection(name).filter((each) => each._id === _id) }),
+      }),
+      doc: (_id: string) => ({
+        set: async ({ data }: { data: object }) => {
+          const others = this.collection(name).filter((each) => each._id !== _id)
+          this.documents.set(name, [...others, { ...data, _id }])
+        },
+      }),
+    })
+    return {
+      init() {},
+      getWXContext: () => ({ OPENID: player }),
+      database: () => ({ collection }),
+      openapi: {
+        storage: {
+          setUserInteractiveData: async ({ openid, kvList: [pair] }: { openid: string; kvList: { value: number }[] }) =>
+            this.gifts.set(openid, pair?.value ?? 0),
+        },
+      },
+    }
+  }
+
+  // --- friends: everybody who plays ------------------------------------------------------------------------------------------
+
+  private storageOf(player: string): Map<string, string> {
+    const known = this.records.get(player) ?? new Map()
+    this.records.set(player, known)
+    return known
+  }
+
+  recordsOf(player: string, keys: string[]): Pair[] {
+    const stored = this.storageOf(player)
+    return keys.flatMap((key) => (stored.has(key) ? [{ key, value: String(stored.get(key)) }] : []))
+  }
+
+  record(player: string, pairs: Pair[]): void {
+    for (const { key, value } of pairs) this.storageOf(player).set(key, value)
+  }
+
+  forget(player: string, keys: string[]): void {
+    for (const key of keys) this.storageOf(player).delete(key)
+  }
+
+  friendsOf(keys: string[]) {
+    return [...this.records.keys()].map((openid) => ({
+      ...{ openid, nickname: openid, avatarUrl: '', KVDataList: this.recordsOf(openid, keys) },
+    }))
+  }
+
+  /** The host asks the game's own check first. */
+  give(giver: string, toUser: string): void {
+    const server: Partial<GiftServer> = {
+      getOpenId: () => giver,
+      getFriendUserStorage: (keys) => ({
+        user_item: this.friendsOf(keys).map(({ openid, KVDataList }) => ({ openid, kv_list: KVDataList })),
+      }),
+      setFriendUserStorage: (openid, pairs) => {
+        this.record(openid, pairs)
+        return { errcode: 0 }
+      },
+    }
+    const check = run<{ main(request: string): string }>(join(this.folder, 'jsserver/checkInteractiveData.js'), {
+      wx: server,
+    })
+    const { ret } = JSON.parse(check.main(JSON.stringify({ toUser, opNum: 1 })) ?? '{}')
+    if (!ret) throw new Error('the check refuses this gift')
+    this.gifts.set(toUser, (this.gifts.get(toUser) ?? 0) + 1)
+  }
+}
+
+/** Runs one of the scripts that a host's servers run. */
+function run<Exports>(file: string, names: object): Exports {
+  const exports = {}
+  vm.runInNewContext(readFileSync(file, 'utf8'), { ...{ exports, module: { exports }, console }, ...names })
+  return exports as Exports
+}
+
+function openReference(text: string): object {
+  const count = text.split(' ')[1]
+  return { data: { kv_list: [{ key: '1', value: count }] } }
+}
+
+function mix(stored: Record<string, unknown>, fields: object): void {
+  for (const [name, value] of Object.entries(fields)) {
+    const isPlain = typeof value === 'object' && value !== null && !Array.isArray(value) && !('$date' in value)
+    const before = stored[name]
+    if (isPlain && '$set' in value) stored[name] = value.$set
+    else if (isPlain && typeof before === 'object' && before !== null) mix(before as Record<string, unknown>, value)
+    else stored[name] = value
+  }
+}

@@ -1,0 +1,29 @@
+// The packages that tests play, and phones that have a hungry pet on them.
+import { join } from 'node:path'
+import { root } from '../../tools/content/sources.ts'
+import { buildMini } from '../../tools/mini/build.ts'
+import { saves } from '../play/saves.ts'
+import { Phone } from './Phone.ts'
+import { written } from './Program.ts'
+import { serverRoot, World } from './World.ts'
+
+const settings = { baseUrl: serverRoot, wechatVideoUnit: 'film', qqVideoUnit: 'film' }
+
+/** Gives the folder with the packages. */
+export async function buildForTests(target: 'wechat' | 'qq'): Promise<string> {
+  const { folder, faults } = await buildMini({
+    ...{ target, settings, release: false },
+    folder: join(root, `dist/test-${target}-${process.pid}`),
+  })
+  if (faults.length > 0) throw new Error(faults.join('\n'))
+  return folder
+}
+
+export function newPhone(kind: 'wechat' | 'qq', folder: string, save = 'hungryAdult'): Phone {
+  const world = new World(folder)
+  const phone = new Phone({ kind, folder, world })
+  const data = saves[save]?.(new Date(world.now))
+  if (kind === 'qq') phone.stored.set('localdata', JSON.stringify({ data }))
+  else world.add(phone.player, 'user', JSON.parse(written(data)))
+  return phone
+}

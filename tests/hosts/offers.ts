@@ -1,0 +1,175 @@
+// What the hosts' one object offers on a test's phone.
+import { createCanvas } from '@napi-rs/canvas'
+import type { Phone } from './Phone.ts'
+import { type Program, type Request, written } from './Program.ts'
+
+const sent = (value: unknown) => JSON.parse(written(value))
+
+/** A canvas of these phones knows only drawing by pen, and nobody listens to it. */
+function newCanvas() {
+  const canvas = createCanvas(1, 1)
+  const pen = canvas.getContext('2d')
+  const getContext = (kind: string) => (kind === '2d' ? pen : null)
+  return Object.assign(canvas, { getContext, addEventListener: undefined, removeEventListener: undefined })
+}
+
+function fingers(phone: Phone): object {
+  const kinds = ['TouchStart', 'TouchMove', 'TouchEnd', 'TouchCancel']
+  return Object.fromEntries(kinds.map((kind) => [`on${kind}`, (listener: () => void) => phone.listen(kind, listener)]))
+}
+
+/** For the game itself. */
+export function gameOffers(phone: Phone, program: Program): object {
+  const api = phone.kind === 'qq' ? common(phone, program) : { ...common(phone, program), ...services(phone, program) }
+  return { [phone.kind === 'qq' ? 'qq' : 'wx']: api }
+}
+
+function common(phone: Phone, program: Program): object {
+  const { world, player } = phone
+  const ask = (matter: string, answer: object) => (request: Request) => program.answer(matter, request, () => answer)
+  const see = (what: string) => void phone.seen.push(what)
+  let hasScreen = false
+  return {
+    ...fingers(phone),
+    env: { USER_DATA_PATH: 'wxfile://usr' },
+    getSystemInfoSync: () => ({ ...phone.window, platform: 'android' }),
+    getLaunchOptionsSync: () => ({ query: {} }),
+    createCanvas() {
+      const canvas = newCanvas()
+      if (!hasScreen) phone.screen = canvas
+      hasScreen = true
+      return canvas
+    },
+    createImage: () => phone.newImage(),
+    loadFont: () => 'game',
+    onShow: (listener: () => void) => phone.listen('Show', listener),
+    onHide: (listener: () => void) => phone.listen('Hide', listener),
+    getFileSystemManager: () => ({
+      readFile(request: Request) {
+        const path = String(request.filePath)
+        program.answer(`file ${path}`, request, () => {
+          if (path.includes('://')) throw new Error('this is no file')
+          return { data: phone.read(path).toString('utf8') }
+        })
+      },
+      writeFileSync: (path: string) => see(`file ${path}`),
+    }),
+    loadSubpackage(request: Request) {
+      const matter = `package ${request.name}`
+      program.answer(matter, request, () => phone.arrive(String(request.name)), 300)
+      const onProgressUpdate = (listener: (state: object) => void) =>
+        phone.trouble(matter) ?? phone.later(() => listener({ progress: 50 }), 100)
+      return { onProgressUpdate }
+    },
+    request(request: Request) {
+      const url = String(request.url)
+      const body = () => world.web(url) ?? phone.read(url).toString('utf8')
+      program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: body() }))
+    },
+    getStorageSync: (key: string) => phone.stored.get(key) ?? '',
+    setStorageSync: (key: string, text: string) => void phone.stored.set(key, text),
+    removeStorageSync: (key: string) => void phone.stored.delete(key),
+    showToast: ({ title }: { title: string }) => see(`toast ${title}`),
+    shareAppMessage: ({ title }: { title: string }) => see(`share ${title}`),
+    createInnerAudioContext: () => sound(phone),
+    createRewardedVideoAd: () => films(phone),
+    getSetting: ask('settings', { authSetting: { 'scope.userInfo': true } }),
+    getUserInfo: ask('user', { userInfo: { nickName: player, avatarUrl: '' } }),
+    authorize: ask('authorize', {}),
+    openSetting: ask('settings', {}),
+  }
+}
+
+function sound(phone: Phone): object {
+  let ended = () => {}
+  return {
+    ...{ src: '', loop: false, volume: 1, stop() {}, destroy() {}, onError() {} },
+    play: () => void phone.later(() => ended(), 500),
+    onEnded(listener: () => void) {
+      ended = listener
+    },
+  }
+}
+
+/** The first film has to be fetched first. */
+function films(phone: Phone): object {
+  let loaded = 0
+  let closed: (end: object) => void = () => {}
+  return {
+    load: async () => void loaded++,
+    async show() {
+      if (loaded === 0) throw new Error('no film yet')
+      phone.seen.push('film')
+      phone.later(() => closed({ isEnded: true }), 1000)
+    },
+    onClose(listener: (end: object) => void) {
+      closed = listener
+    },
+    onError() {},
+  }
+}
+
+/** What WeChat has on servers of its own. */
+function services(phone: Phone, program: Program): object {
+  const { world, player } = phone
+  return {
+    getUserInteractiveStorage: (request: Request) =>
+      program.answer('interactive', request, () => ({ cloudID: world.referTo(player) })),
+    getOpenDataContext: () => ({
+      canvas: phone.friendsCanvas,
+      postMessage: (message: object) => void phone.later(() => phone.tell('message', sent(message)), 0),
+    }),
+    cloud: {
+      init() {},
+      CloudID: (id: string) => ({ $cloud: id }),
+      callFunction(request: Request) {
+        const name = String(request.name)
+        world.call(player, name, sent(request.data)).then(
+          (result) => program.answer(`cloud ${name}`, request, () => ({ result })),
+          (error) => phone.later(() => request.fail?.(error), 0),
+        )
+      },
+      database: () => ({
+        command: { set: (value: unknown) => ({ $set: value }) },
+        collection: (name: string) => ({
+          get: (request: Request) =>
+            program.answer('cloud get', request, () => ({ data: world.documentsOf(player, name) })),
+          add: (request: Request) =>
+            program.answer('cloud add', request, () => ({ _id: world.add(player, name, sent(request.data)) })),
+          doc: (id: string) => ({
+            update(request: Request) {
+              const data = sent(request.data)
+              program.answer('cloud update', request, () => ({
+                stats: { updated: world.update(player, name, id, data) },
+              }))
+            },
+          }),
+        }),
+      }),
+    },
+  }
+}
+
+/** For the program that may know the player's friends. It draws on a canvas that the game shows. */
+export function friendsOffers(phone: Phone, program: Program): object {
+  const { world, player } = phone
+  const ask = (matter: string, give: (request: Request) => unknown) => (request: Request) =>
+    program.answer(matter, request, () => give(request))
+  const keysOf = ({ keyList }: Request) => keyList as string[]
+  const wx = {
+    ...fingers(phone),
+    getSharedCanvas: () => phone.friendsCanvas,
+    createImage: () => phone.newImage(),
+    getSystemInfoSync: () => phone.window,
+    onMessage: (listener: (message: unknown) => void) =>
+      phone.listen('message', (message) => listener(program.copyIn(message))),
+    getUserCloudStorage: ask('records', (request) => ({ KVDataList: world.recordsOf(player, keysOf(request)) })),
+    setUserCloudStorage: ask('records', ({ KVDataList }) => world.record(player, KVDataList as [])),
+    removeUserCloudStorage: ask('records', (request) => world.forget(player, keysOf(request))),
+    getFriendCloudStorage: ask('friends', (request) => ({ data: world.friendsOf(keysOf(request)) })),
+    getPotentialFriendList: ask('strangers', () => ({ list: [] })),
+    modifyFriendInteractiveStorage: ask('gift', ({ toUser }) => world.give(player, String(toUser))),
+    shareMessageToFriend() {},
+  }
+  return { wx }
+}

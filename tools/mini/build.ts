@@ -1,0 +1,134 @@
+// Builds the game for a mini-game host: a folder for the host's own tool, and one for the server that has the rest.
+import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { extname, join, relative } from 'node:path'
+import { publicSettings } from '../../server/services.ts'
+import type { Settings } from '../../src/core/settings.ts'
+import { laterPackages, packageOf } from '../../src/hosts/mini/packages.ts'
+import { filesIn, root } from '../content/sources.ts'
+import { spreadFiles } from './files.ts'
+import { buildProgram, type ProgramOptions } from './program.ts'
+import type { MiniTarget } from './settings.ts'
+
+/** Bytes of the first package and of all together that both hosts accept. */
+const limits = { first: 4 * 1024 ** 2, all: 20 * 1024 ** 2 }
+/** Of the kinds of files that both hosts take, those that the game has. All others would silently stay behind. */
+const accepted = ['.js', '.json', '.png', '.atlas', '.ani', '.sk', '.scene', '.prefab', '.txt', '.mp3', '.ttf']
+/** The program that may know the player's friends. */
+const friends = 'openDataContext'
+
+export interface MiniOptions {
+  target: MiniTarget
+  settings: Partial<Settings>
+  folder?: string
+  /** One that is no release lets tests look inside. */
+  release?: boolean
+}
+
+export interface MiniPackages {
+  folder: string
+  /** Bytes by package; "" is the first one. */
+  sizes: Map<string, number>
+  faults: string[]
+}
+
+/** Builds everything anew. The folder holds the host's project, and "server" for the web. */
+export async function buildMini({
+  target,
+  settings,
+  folder = join(root, 'dist', target),
+  release = true,
+}: MiniOptions): Promise<MiniPackages> {
+  rmSync(folder, { recursive: true, force: true })
+  const game = join(folder, 'game')
+  mkdirSync(game, { recursive: true })
+  // everybody who plays can read them
+  const { wechatAppId, qqAppId, reminderFields, ...buildSettings } = publicSettings(settings)
+  const names = { buildTarget: target, buildSettings }
+  const writeJson = (path: string, value: object) =>
+    writeFileSync(join(folder, path), `${JSON.stringify(value, null, 2)}\n`)
+
+  const bundle = (options: ProgramOptions) => buildProgram({ release, ...options })
+  const tasks = [
+    bundle({ entry: 'src/mini.ts', folder: game, file: 'game.js', names }),
+    spreadFiles(game, join(folder, 'server')),
+  ]
+  if (target === 'wechat') {
+    tasks.push(
+      bundle({ entry: `${friends}/index.ts`, folder: join(game, friends), file: 'index.js' }),
+      buildServices(folder, bundle, reminderFields),
+    )
+  }
+  await Promise.all(tasks)
+  // a package without a program is none
+  for (const name of laterPackages) writeFileSync(join(game, name, 'game.js'), '')
+  writeJson('game/game.json', gameConfig(target))
+  const project = { projectname: 'satiwo-story', compileType: 'game', setting: { urlCheck: true, es6: false } }
+  if (target === 'qq') writeJson('game/project.config.json', { ...project, qqappid: qqAppId })
+  else
+    writeJson('project.config.json', {
+      ...{ ...project, appid: wechatAppId, miniprogramRoot: 'game/' },
+      ...{ cloudfunctionRoot: 'cloudfunctions/', jsserverRoot: 'jsserver/' },
+    })
+  const sizes = sizesOf(game)
+  return { folder, sizes, faults: [...faultsOf(sizes), ...strangersIn(game)] }
+}
+
+function gameConfig(target: MiniTarget): object {
+  const config = {
+    deviceOrientation: 'portrait',
+    subpackages: laterPackages.map((name) => ({ name, root: `${name}/` })),
+  }
+  if (target === 'qq') return config
+  // how the host words a friend's gift, which is three jewels
+  const gift = { key: '1', action: '赠送', object: '钻石', ratio: 3 }
+  return { ...config, openDataContext: friends, modifyFriendInteractiveStorageTemplates: [gift] }
+}
+
+/** What WeChat runs for the game on servers of its own. */
+async function buildServices(
+  folder: string,
+  bundle: (options: ProgramOptions) => Promise<void>,
+  reminderFields: Settings['reminderFields'] = ['thing1', 'thing2'],
+): Promise<void> {
+  const functions = {
+    CallDelayPush: {
+      permissions: { openapi: ['subscribeMessage.send'] },
+      triggers: [{ name: 'everyMinute', type: 'timer', config: '0 * * * * * *' }],
+    },
+    getUserInteractiveStorage: {},
+    setUserInteractiveData: { permissions: { openapi: ['storage.setUserInteractiveData'] } },
+  }
+  const check = { entry: 'jsserver/index.ts', folder: join(folder, 'jsserver'), file: 'checkInteractiveData.js' }
+  await bundle({ ...check, format: 'cjs' })
+  for (const [name, config] of Object.entries(functions)) {
+    const place = join(folder, 'cloudfunctions', name)
+    const entry = `cloudfunctions/${name}.ts`
+    await bundle({ entry, folder: place, file: 'index.js', format: 'cjs', names: { reminderFields } })
+    const needs = { name, version: '1.0.0', main: 'index.js', dependencies: { 'wx-server-sdk': 'latest' } }
+    writeFileSync(join(place, 'package.json'), JSON.stringify(needs))
+    writeFileSync(join(place, 'config.json'), JSON.stringify(config))
+  }
+}
+
+function sizesOf(game: string): Map<string, number> {
+  const sizes = new Map(['', ...laterPackages].map((name) => [name, 0]))
+  for (const file of filesIn(game)) {
+    const name = packageOf(relative(game, file)) ?? ''
+    sizes.set(name, (sizes.get(name) ?? 0) + statSync(file).size)
+  }
+  return sizes
+}
+
+function faultsOf(sizes: Map<string, number>): string[] {
+  const first = sizes.get('') ?? 0
+  const all = [...sizes.values()].reduce((sum, size) => sum + size, 0)
+  return [
+    ...(first > limits.first ? [`the first package has ${first} bytes, the host takes ${limits.first}`] : []),
+    ...(all > limits.all ? [`all packages have ${all} bytes, the host takes ${limits.all}`] : []),
+  ]
+}
+
+const strangersIn = (game: string): string[] =>
+  filesIn(game)
+    .filter((file) => !accepted.includes(extname(file)))
+    .map((file) => `${relative(game, file)}: the host takes no such files`)

@@ -1,0 +1,61 @@
+import { existsSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { faultOf, type Settings, settingsFromEnvironment, variableOf } from '../../src/core/settings.ts'
+import { root } from '../content/sources.ts'
+
+export type MiniTarget = 'wechat' | 'qq'
+type Needs = Partial<Record<keyof Settings, string>>
+
+const baseUrl = 'the address of the server that has the folder "server"; it begins with "https://" and ends in "/"'
+
+/** Without these the game cannot be played on the host. */
+const needed: Record<MiniTarget, Needs> = {
+  wechat: { wechatAppId: "the game's id", baseUrl, cloudEnvironment: 'the id of the cloud that keeps the saves' },
+  qq: { qqAppId: "the game's id", baseUrl },
+}
+
+/** Without these a part of it is missing. */
+const useful: Record<MiniTarget, Needs> = {
+  wechat: {
+    wechatVideoUnit: 'films for a reward',
+    shareImageId: "the game's own share picture",
+    shareImageUrl: "the game's own share picture",
+    reminderTemplate1: 'a message when the pet has slept enough',
+    reminderTemplate3: 'messages from the postman, the job and the back garden',
+    publisherLine: 'the publisher on the start screen',
+  },
+  qq: {
+    qqVideoUnit: 'films for a reward',
+    qqBannerUnit: 'the banner',
+    shareImageUrl: "the game's own share picture",
+    publisherLine: 'the publisher on the start screen',
+  },
+}
+
+/** Settings of this deployment: the file that SATIWO_SETTINGS names or "settings.json" here, and over it the environment. */
+export function givenSettings(): Partial<Settings> {
+  const file = process.env.SATIWO_SETTINGS ?? join(root, 'settings.json')
+  const written = existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as object) : {}
+  return { ...written, ...settingsFromEnvironment(process.env) }
+}
+
+/** What has to be mended in the settings before a host's packages can be built, one line each. */
+export function faultsFor(target: MiniTarget, settings: Partial<Settings>): string[] {
+  const faults = Object.entries(settings).flatMap(([name, value]) => {
+    const fault = faultOf(name, value)
+    return fault ? [`${name}: ${fault}`] : []
+  })
+  const missing = Object.entries(needed[target]).filter(([name]) => {
+    const value = String(settings[name as keyof Settings] ?? '')
+    return name === 'baseUrl' ? !/^https?:\/\/.+\/$/.test(value) : !value
+  })
+  return [...faults, ...missing.map(describe)]
+}
+
+/** What the game will do without. */
+export const missingFor = (target: MiniTarget, settings: Partial<Settings>): string[] =>
+  Object.entries(useful[target])
+    .filter(([name]) => !settings[name as keyof Settings])
+    .map(describe)
+
+const describe = ([name, what]: [string, string]) => `${name} (or ${variableOf(name)}): ${what}`
