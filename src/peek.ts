@@ -1,5 +1,6 @@
 // What a test in a real browser, or a curious developer, sees of the running game: `globalThis.game`.
 import { EggData } from './data/EggData.ts'
+import { ledger } from './data/rules/ledger.ts'
 import { faults } from './engine/faults.ts'
 import { stage } from './engine/index.ts'
 import { nodeNamed } from './engine/inspect.ts'
@@ -19,6 +20,10 @@ export function publish(canvas: { getBoundingClientRect(): { left: number; top: 
     },
     get records() {
       return EggData
+    },
+    /** The last changes of coins, jewels and goods, each with its reason: `console.table(game.ledger)`. */
+    get ledger() {
+      return ledger()
     },
     get faults() {
       return faults().map(({ kind, message }) => ({ kind, message }))

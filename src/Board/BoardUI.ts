@@ -11,18 +11,10 @@ import type { UnlockObjectInfo } from '../core/UnlockObjectInfo.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
-import {
-  type EveryDayTaskData,
-  EveryDayTaskDataType,
-  type LevelData,
-  type PetData,
-  type PhotoData,
-  type TargetData,
-  type WallpaperData,
-} from '../data/records.ts'
+import type { EveryDayTaskData, LevelData, PetData, PhotoData, TargetData, WallpaperData } from '../data/records.ts'
 import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
-import { above, handDown } from '../sim/above.ts'
+import { handDown } from '../sim/above.ts'
 import type { BoardScreen, Snapshot } from '../sim/BoardScreen.ts'
 import { BoardSceneUI } from './BoardSceneUI.ts'
 import { hide, popIn, popOut, show, wobble } from './panels/buttons.ts'
@@ -34,8 +26,6 @@ import { RoomCover } from './panels/RoomCover.ts'
 import * as resources from './panels/resources.ts'
 import { SmallGames } from './panels/SmallGames.ts'
 import type { AwardAnimationPanelLogic } from './UI/AwardAnimationPanelLogic.ts'
-import { credit } from './UI/award/kinds.ts'
-import { levelAward } from './UI/award/levelAward.ts'
 import type { BackgroundBoxLogic } from './UI/BackgroundBoxLogic.ts'
 import type { BottomInfoBoxLogic } from './UI/BottomInfoBoxLogic.ts'
 import type { BottomInfoPanelLogic } from './UI/BottomInfoPanelLogic.ts'
@@ -322,11 +312,8 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   ShowPayShopDot = () => this.playerBoxLogic.showGoldDot(true)
   hidePayShopDot = () => this.playerBoxLogic.showGoldDot(false)
 
-  /** Shows coins that were credited already, and counts them for the day's task. */
-  showMoneyBox(count: number): void {
-    this.coins.begin(count)
-    above.tasks().setEveryDayRecord(EveryDayTaskDataType.MONEY, count)
-  }
+  /** Shows coins that were credited already. */
+  showMoneyBox = (count: number) => this.coins.begin(count)
 
   UpdateMenuDot(): void {
     this.mainBtnBoxLogic.updateMenuDot()
@@ -743,10 +730,7 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   onLevelCLick = (level: LevelData) => this.panels.open('level', 'ShowWithData', level)
   CloseLevelItemDisplayBoxPanel = () => void this.panels.close('level')
 
-  /** The reward is the player's at once: the box that celebrates it may never come, or be left by closing the game. */
   onLevelChange(): void {
-    const level = LocalDataReader.getInstance().getLevelData(EggData.playerInfo.level)
-    if (level) credit(levelAward(level))
     this.panels.open('levelUp', 'showLevelBox')
     this.levelText.text = EggData.playerInfo.level
   }

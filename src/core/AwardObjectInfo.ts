@@ -23,6 +23,8 @@ export class AwardObjectInfo {
     /** "money", "gold", another kind that the panel knows, or the path of the goods' icon. */
     readonly awardType: string,
     readonly awardCount: number,
+    /** What it is for, as the ledger says it. */
+    readonly reason: string,
   ) {}
 
   setTitle(title: string): void {

@@ -7,7 +7,8 @@ import { LocalDataReader } from './LocalDataReader.ts'
 import type { Writable } from './live.ts'
 import { ClothingData, type FitsData, type FoodData, type ItemData, type PlaceData } from './records.ts'
 
-const MOST = 99
+/** Of a kind. */
+export const MOST = 99
 
 const tools: Readonly<Record<string, number>> = {
   [ClassType.SPORT]: Constant.SPORT_TOOL_INDEX,

@@ -14,9 +14,11 @@ import * as friendships from './rules/friendships.ts'
 import * as growing from './rules/growing.ts'
 import * as identity from './rules/identity.ts'
 import * as job from './rules/job.ts'
+import * as levels from './rules/levels.ts'
 import * as looks from './rules/looks.ts'
 import * as marks from './rules/marks.ts'
 import * as offers from './rules/offers.ts'
+import * as prices from './rules/prices.ts'
 import * as purchases from './rules/purchases.ts'
 import * as selling from './rules/selling.ts'
 import * as targets from './rules/targets.ts'
@@ -135,7 +137,7 @@ export class DataManager {
   readonly IsBoughtKey = purchases.IsBoughtKey
   readonly IsBoughtMemberCard = purchases.IsBoughtMemberCard
   readonly PlantModel = purchases.PlantModel
-  readonly getTravelMoney = purchases.getTravelMoney
+  readonly getTravelMoney = prices.getTravelMoney
   readonly IsBoughtPlace = purchases.IsBoughtPlace
   readonly countOfFood = purchases.countOfFood
   readonly getBagCheckItem = purchases.getBagCheckItem
@@ -173,7 +175,7 @@ export class DataManager {
   // --- coins, jewels, experience, scores
   readonly setPlayerMoney = currencies.setPlayerMoney
   readonly setGold = currencies.setGold
-  readonly setPlayerExp = currencies.setPlayerExp
+  readonly setPlayerExp = levels.setPlayerExp
   readonly ADFinish = currencies.ADFinish
   readonly getMinGameHightScore = currencies.getMinGameHightScore
   readonly SetMinGameHightScore = currencies.SetMinGameHightScore

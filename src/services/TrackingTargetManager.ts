@@ -35,6 +35,7 @@ export class TrackingTargetManager {
     bus.On('LOCAL_DATAMANGER_INIT', this, this.InitData)
     bus.On('EVERYDAY_TASK_INIT', this, this.InitData)
     bus.On('LIFEBOX_PANEL_REFRESH', this, this.InitData)
+    bus.On('PLAYER_MONEY_CHANG', this, this.onMoney)
     bus.On('SHOW_BOTTOM_TARGET_BOX_HIDE', this, this.onHideTargetBox)
     // the banner of a board that was left will never tell that it has gone
     bus.On('INITUI_FINISH', this, this.showFirst)
@@ -51,6 +52,10 @@ export class TrackingTargetManager {
     this.growMaps = new Map(targets.map((target) => [target.recordType, target]))
     const tasks = data().getEveryDayTask()
     this.maps = new Map(tasks.map((task) => [task.type, task]))
+  }
+
+  private onMoney(change: number): void {
+    if (change > 0) this.setEveryDayRecord(EveryDayTaskDataType.MONEY, change)
   }
 
   /** From the main screen on, cheering the pet up counts by itself. */

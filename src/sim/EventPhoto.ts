@@ -1,11 +1,10 @@
-import { AwardObjectInfo } from '../core/AwardObjectInfo.ts'
-import { Constant } from '../core/Constant.ts'
 import { ConstantClass } from '../core/ConstantClass.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EveryDayTaskDataType } from '../data/records.ts'
+import { award } from '../data/rules/awards.ts'
 import { designWidth, type Method, stage } from '../engine/index.ts'
 import { Act } from './Act.ts'
 import { above } from './above.ts'
@@ -126,7 +125,7 @@ export class EventPhoto extends Act {
   onShareSuccess(): void {
     if (DataManager.getInstance().CanGetShareAward()) {
       this.once(EEvent.AWARD_PANEL_HIDE, this.OnHideShareAward)
-      fire(EEvent.SHOW_AWARD_ANIMATION_BOX, new AwardObjectInfo('gold', Constant.SHARE_AWARD))
+      fire(EEvent.SHOW_AWARD_ANIMATION_BOX, award('photo'))
     }
     above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)
     above.board().PhotoImageBoxRefresh()

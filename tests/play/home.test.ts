@@ -90,7 +90,7 @@ test('one bowl of feed a day is free for the guests of the garden', async () => 
   await tap('WelcomePage/close')
   const { playerInfo } = play.records
   const toy = new ItemInfo(LocalDataReader.getInstance().getItemDatasById(4) as ItemData)
-  DataManager.getInstance().AddItemInfo(toy)
+  DataManager.getInstance().AddItemInfo(toy, 'test')
   await lookIntoGarden()
   await tap('placeBtn', 'bagItemList/BingxiangItemBox')
   await play.until('PlaceToy')

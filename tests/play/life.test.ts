@@ -57,7 +57,7 @@ async function openEgg(): Promise<void> {
 function court(next: PEvent): void {
   const friend = Object.assign(data().GetNPCInfo(33) as object, { meet: true, heart: 12 })
   const ring = LocalDataReader.getInstance().getItemDatasById(Constant.QIUHUN_JIEZHI_BIG_ID) as ItemData
-  data().AddItemInfo(new ItemInfo(ring))
+  data().AddItemInfo(new ItemInfo(ring), 'test')
   const item = data().getBagItemInfoById(ring.id)
   current()?.finishEventNSendNextEvent(next, next === PEvent.Marry ? friend : { friends: friend, item })
 }

@@ -115,6 +115,7 @@ test('the reward of a new level is kept by a player who closes the game before t
   await play.tap('enterBox')
   await play.until(() => play?.node('WelcomePage/close')?.tappable)
   DataManager.getInstance().setPlayerExp(10)
+  await play.run(0.1)
   await play.restart()
   await play.until(() => play?.node('enterBox')?.tappable)
   const { level, money } = play.records.playerInfo

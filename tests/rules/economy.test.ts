@@ -94,6 +94,6 @@ test.each([
   play()
   EggData.playerInfo.stockeSellPrice = 700
   const some = (amount: number) => new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData, amount)
-  data().AddItemInfo(some(held))
+  data().AddItemInfo(some(held), 'test')
   expect([data().SellItem(some(count)), data().getBagItemInfoById(id)?.count]).toEqual([coins, left])
 })

@@ -170,7 +170,7 @@ test('whatever an event has started ends with it', () => {
   idioms.talk(self, 'hello', self.finishEvent)
   idioms.loadThenPlay(self, { layer: 'back', path: 'a.ani' }, [[self.petManager, Cry, self.finishEvent]])
   idioms.walkTo(self, { place: Place.Club, inside: Place.ClubInside }, self.finishEvent)
-  idioms.giveAward(self, new AwardObjectInfo('money', 1), self.finishEvent, { position: 'here' })
+  idioms.giveAward(self, new AwardObjectInfo('money', 1, 'test'), self.finishEvent, { position: 'here' })
   self.stopEvent()
   log = []
   // nothing is begun any more either
@@ -345,7 +345,7 @@ describe('the walk', () => {
 
 describe('an award', () => {
   const give = (offer: object = {}) => {
-    const info = new AwardObjectInfo('money', 125)
+    const info = new AwardObjectInfo('money', 125, 'test')
     const steps: string[] = []
     idioms.giveAward(event(), info, () => steps.push('next'), {
       position: 'here',

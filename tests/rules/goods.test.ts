@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { drawAdFoods, iconOf, isLocked, priceOf } from '../../src/Board/UI/parts/goods.ts'
 import { setChance } from '../../src/core/chance.ts'
+import { iconOf } from '../../src/data/iconOf.ts'
 import { EggData } from '../../src/data/live.ts'
 import { FoodData } from '../../src/data/records.ts'
+import { drawAdFoods, isLocked } from '../../src/data/rules/menus.ts'
+import { priceOf } from '../../src/data/rules/prices.ts'
 import { data, play } from './data/tables.ts'
 
 const menu = (count: number) => Array.from({ length: count }, (_, id) => new FoodData({ id, image: '', level: 1 }))

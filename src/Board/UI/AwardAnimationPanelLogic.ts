@@ -2,6 +2,7 @@ import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { credit, payOf } from '../../data/rules/awards.ts'
 import {
   type Box,
   type FrameClip,
@@ -13,7 +14,7 @@ import {
   tweens,
 } from '../../engine/index.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
-import { type AwardLook, credit, lookOf, payOf } from './award/kinds.ts'
+import { type AwardLook, lookOf } from './award/kinds.ts'
 import { Purse } from './award/Purse.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
@@ -216,7 +217,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   /** A card that the player has already turns into jewels. */
   private exchange(pay: Pay): void {
     this.fire('ZHANG_SOUND')
-    this.present({ icon: `mainui/icon/hb_zs${pay.count > 2 ? 2 : 1}.png`, text: `x${pay.count}` })
+    this.present({ icon: `mainui/icon/hb_zs${pay.amount > 2 ? 2 : 1}.png`, text: `x${pay.amount}` })
     this.hide('awardCountText')
     this.flash()
     const collect = () => this.collect(pay)

@@ -1,11 +1,12 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
+import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { PhotoData } from '../../data/records.ts'
 import type { Picture, Point } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
-import { currencies, iconOf } from './parts/goods.ts'
+import { currencies } from './parts/goods.ts'
 import { TypedText } from './parts/TypedText.ts'
 
 const iconSide = 114

@@ -1,9 +1,9 @@
 import type { ItemInfo } from '../../core/ItemInfo.ts'
+import { iconOf } from '../../data/iconOf.ts'
 import type { Label } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
-import { iconOf } from './parts/goods.ts'
 
 const iconSide = 120
 /** Things that are made of others show what of. */

@@ -3,12 +3,12 @@ import { ItemInfo } from '../../core/ItemInfo.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { Box, Label } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
-import { iconOf } from './parts/goods.ts'
 
 /** From left to right. A medicine that the player has run out of offers a button; the last one is to be had for an ad. */
 const medicines = [

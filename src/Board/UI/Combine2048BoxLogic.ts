@@ -1,11 +1,11 @@
 import { minutesText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
+import { coinsFor } from '../../data/rules/awards.ts'
 import { type Box, type Picture, type Point, type Touch, timers } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import {
   type Cells,
-  coinsFor,
   type Direction,
   emptyBoard,
   isStuck,

@@ -1,19 +1,15 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { award, credit } from '../../data/rules/awards.ts'
 import type { Box, Label, List, Picture, RankingViewer } from '../../engine/index.ts'
 import { AuthManager } from '../../services/AuthManager.ts'
 import { countOf, FriendGifts } from '../../services/FriendGifts.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import { credit } from './award/kinds.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { ContactItem } from './Item/ContactItem.ts'
 import { levelText, medalOf, rankingOf } from './parts/ranking.ts'
-
-/** Jewels for each gift that a friend on the host has sent. */
-const GIFT = 3
 
 /**
  * The player among friends, who send each other gifts. WeChat draws the friends, once the player has agreed to be known,
@@ -141,11 +137,11 @@ export class ContactBoxLogic extends BasePanelLogic {
       return
     }
     if (this.awardCount < 1) return
-    const award = new AwardObjectInfo('gold', GIFT * this.awardCount)
+    const gifts = award('friend', this.awardCount)
     this.awardCount = 0
-    credit(award)
+    credit(gifts)
     FriendGifts.getInstance().take()
-    this.fire('SHOW_AWARD_ANIMATION_BOX', award)
+    this.fire('SHOW_AWARD_ANIMATION_BOX', gifts)
   }
 
   // --- the player's consent ---------------------------------------------------------------------------------------------------

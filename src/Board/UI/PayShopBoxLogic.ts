@@ -6,6 +6,7 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ShopBtnData } from '../../data/records.ts'
 import { refreshSupplies } from '../../data/rules/daily.ts'
@@ -13,7 +14,6 @@ import { timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
-import { iconOf } from './parts/goods.ts'
 
 const iconSide = 150
 const stampTime = 150

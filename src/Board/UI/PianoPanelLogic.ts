@@ -1,13 +1,13 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PianoInfo } from '../../core/PianoInfo.ts'
+import { earnsCoin } from '../../data/rules/awards.ts'
 import { type Box, timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import {
   buildRow,
   cellHeight,
   cellWidth,
-  earnsCoin,
   levelLength,
   type Piece,
   rowPlace,

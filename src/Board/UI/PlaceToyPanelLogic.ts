@@ -2,6 +2,7 @@ import { Constant } from '../../core/Constant.ts'
 import { ItemInfo } from '../../core/ItemInfo.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { DataManager } from '../../data/DataManager.ts'
+import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ItemData } from '../../data/records.ts'
 import type { Box, Label, List } from '../../engine/index.ts'
@@ -10,7 +11,6 @@ import { BasePanelLogic } from './BasePanelLogic.ts'
 import { PlaceFoodItem } from './Item/PlaceFoodItem.ts'
 import { PlaceToyItem } from './Item/PlaceToyItem.ts'
 import { fitPicture } from './parts/fitPicture.ts'
-import { iconOf } from './parts/goods.ts'
 
 const tabs = {
   toy: { title: 'PlacePanel1', opened: '打开放置玩具', selected: 'BAG_TOY_TAG_CLICK' },

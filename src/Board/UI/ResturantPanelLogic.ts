@@ -1,9 +1,9 @@
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { drawAdFoods } from '../../data/rules/menus.ts'
 import type { Box, List, Point } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { ResturantItem } from './Item/ResturantItem.ts'
-import { drawAdFoods } from './parts/goods.ts'
 
 /** The restaurant's menu. Each time that it is opened, other dishes are to be had for an ad. */
 export class ResturantPanelLogic extends BasePanelLogic {

@@ -1,10 +1,10 @@
 import type { UnlockObjectInfo } from '../../core/UnlockObjectInfo.ts'
 import { EggData } from '../../data/EggData.ts'
+import { iconOf } from '../../data/iconOf.ts'
 import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
-import { iconOf } from './parts/goods.ts'
 
 /** Offers goods that are still above the player's level, at half the price after an ad. Others take the jewels. */
 export class UnlockBoxLogic extends PromptLogic {

@@ -1,9 +1,6 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { award } from '../../data/rules/awards.ts'
 import { board, Concern, data } from './Concern.ts'
-
-/** Coins in each gift that comes back. */
-const GIFT = 25
 
 type Contact = Parameters<ReturnType<typeof data>['SetContactGift']>[0]
 
@@ -32,7 +29,7 @@ export class Contacts extends Concern {
 
   private take(count: number, collect: () => void): void {
     collect()
-    board().InitAwardPanel(new AwardObjectInfo('money', GIFT * count))
+    board().InitAwardPanel(award('neighbour', count))
     board().ShowAwardPanel()
     board().refreshContactBox()
   }

@@ -1,7 +1,7 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
+import { wheelPrize } from '../../data/rules/awards.ts'
 import { giveAward } from '../../events/idioms/award.ts'
 import { requestAd } from '../../services/requests.ts'
 import { board, Concern, data } from './Concern.ts'
@@ -38,9 +38,7 @@ export class GiftWheel extends Concern {
     this.free('result')
     this.allowClosing()
     const prize = LocalDataReader.getInstance().getGiftBoxDataByLevel(level)
-    const award = new AwardObjectInfo(prize.image, prize.count)
-    if (prize.foodIndex >= 0) award.setData(prize)
-    giveAward(this, award, this.onHideResultBox)
+    giveAward(this, wheelPrize(prize), this.onHideResultBox)
   }
 
   /** The day's second gift was the last. */

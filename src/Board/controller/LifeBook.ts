@@ -1,16 +1,14 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type EveryDayTaskData, EveryDayTaskDataType, type PetData, type TargetData } from '../../data/records.ts'
+import { award, credit, jewels, kindShareAward, taskAward } from '../../data/rules/awards.ts'
 import type { Method } from '../../engine/index.ts'
 import { giveAward } from '../../events/idioms/award.ts'
 import { requestShare } from '../../services/requests.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { above } from '../../sim/above.ts'
-import { credit } from '../UI/award/kinds.ts'
-import { kindShareAward } from '../UI/parts/kindShare.ts'
 import { board, Concern, data } from './Concern.ts'
 import { wayToTarget, wayToTask } from './challenges.ts'
 
@@ -67,7 +65,7 @@ export class LifeBook extends Concern {
     if (data().isAwardEveryDayTask(task)) return
     if (data().isFinishEveryDayTask(task)) {
       data().setAwardEveryDayTask(task)
-      board().InitAwardPanel(new AwardObjectInfo(task.awardType, task.award))
+      board().InitAwardPanel(taskAward(task))
       board().ShowAwardPanel()
       fire(EEvent.LIFEBOX_PANEL_REFRESH)
     } else if (task.type === EveryDayTaskDataType.SHOP || task.type === EveryDayTaskDataType.AD) {
@@ -82,11 +80,11 @@ export class LifeBook extends Concern {
   onLifeBoxAllGifeClick(): void {
     if (EggData.playerInfo.everyDayTaskAllFinishGife || !data().canGetEveryDayTaskAllGife()) return
     data().getEveryDayTaskAllGife()
-    const [coins, jewels] = [new AwardObjectInfo('money', 125), new AwardObjectInfo('gold', 3)]
-    credit(coins)
-    credit(jewels)
-    giveAward(this, coins, () => {
-      board().InitAwardPanel(jewels)
+    const [first, second] = [award('chestCoins'), award('chestJewels')]
+    credit(first)
+    credit(second)
+    giveAward(this, first, () => {
+      board().InitAwardPanel(second)
       board().ShowAwardPanel()
     })
   }
@@ -172,7 +170,7 @@ export class LifeBook extends Concern {
     if (data().IsSharePetDetail(kind.id)) return
     data().SharePetDetail(kind.id)
     this.once(EEvent.AWARD_PANEL_HIDE, () => fire(EEvent.LIFE_PET_DETAIL_SHARE_FINISH))
-    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, new AwardObjectInfo('gold', kindShareAward(kind)))
+    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, jewels(kindShareAward(kind), '分享宠物'))
   }
 
   // --- to where a challenge can be met ----------------------------------------------------------------------------------------

@@ -1,8 +1,8 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { DayAwardData } from '../../data/records.ts'
+import { onlineAward } from '../../data/rules/awards.ts'
 import { giveAward } from '../../events/idioms/award.ts'
 import { BgManager } from '../BgManager.ts'
 import { board, Concern, data } from './Concern.ts'
@@ -42,25 +42,10 @@ export class OnlineRewards extends Concern {
   }
 
   private claim(reward: DayAwardData, then: () => void): boolean {
-    const award = data().canGetOnlineDayAward(reward.id, reward.day) ? awardOf(reward) : null
+    const award = data().canGetOnlineDayAward(reward.id, reward.day) ? onlineAward(reward) : null
     if (!award) return false
-    award.setTitle('在线奖励')
     data().setOnlineDayAward(reward.id)
     giveAward(this, award, then)
     return true
   }
-}
-
-/** Coins, jewels, a food or an item: the first that the row has. */
-function awardOf(reward: DayAwardData): AwardObjectInfo | null {
-  const { money, gold, foodIndex, itemIndex, awardCount } = reward
-  if (money > 0) return new AwardObjectInfo('money', money)
-  if (gold > 0) return new AwardObjectInfo('gold', gold)
-  const food = foodIndex > 0 ? reader().getFoodDataById(foodIndex) : null
-  const item = itemIndex > 0 ? reader().getItemDatasById(itemIndex) : null
-  const icon = food?.image.replace('food', 'icon') ?? item?.image.replace('toy', 'icon')
-  if (icon === undefined) return null
-  const award = new AwardObjectInfo(icon, awardCount)
-  award.setData(reward)
-  return award
 }

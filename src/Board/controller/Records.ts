@@ -1,6 +1,6 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import type { ClothingData, PhotoData } from '../../data/records.ts'
+import { photoAward } from '../../data/rules/awards.ts'
 import { giveAward } from '../../events/idioms/award.ts'
 import { board, Concern, data } from './Concern.ts'
 
@@ -50,12 +50,12 @@ export class Records extends Concern {
   onAwardClick(photo: PhotoData): void {
     if (data().IsGetAward(photo.id)) return
     data().setAwardPhoto(photo)
-    giveAward(this, new AwardObjectInfo(photo.awardType, photo.awardCount), () => board().RefreshAwardBox(photo))
+    giveAward(this, photoAward(photo), () => board().RefreshAwardBox(photo))
   }
 
   /** The outfit of a full page. */
   onAwardClothClick(outfit: ClothingData): void {
-    if (outfit.type === 'thing' && !data().IsBoughtThingsById(outfit.id)) data().BuyThing(outfit, false)
-    if (outfit.type === 'clothes' && !data().IsBoughtClothesById(outfit.id)) data().BuyClothes(outfit, false)
+    if (outfit.type === 'thing' && !data().IsBoughtThingsById(outfit.id)) data().BuyThing(outfit, false, '相册')
+    if (outfit.type === 'clothes' && !data().IsBoughtClothesById(outfit.id)) data().BuyClothes(outfit, false, '相册')
   }
 }

@@ -1,11 +1,11 @@
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
-import { draw } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import { EveryDayTaskDataType, type ShopBtnData } from '../../data/records.ts'
+import { EveryDayTaskDataType } from '../../data/records.ts'
+import { suppliedJewels, supplyAward } from '../../data/rules/awards.ts'
 import { takeSupply } from '../../data/rules/daily.ts'
 import type { Method } from '../../engine/index.ts'
 import { requestAd } from '../../services/requests.ts'
@@ -78,7 +78,7 @@ export class SupplyStation extends Concern {
     const offer = reader().getFreeShopBtnInfo(player().shopFreeBtnIndex)
     if (!offer || !data().canGetShopFree()) return
     takeSupply('shopFreeBtnDate')
-    this.hand(goods(offer))
+    this.hand(supplyAward(offer))
   }
 
   onShopAdBtnClick(): void {
@@ -86,7 +86,7 @@ export class SupplyStation extends Concern {
     if (!offer || !data().canGetShopAd()) return
     this.playAd(() => {
       takeSupply('shopAdBtnDate')
-      this.hand(goods(offer))
+      this.hand(supplyAward(offer))
     })
   }
 
@@ -95,7 +95,7 @@ export class SupplyStation extends Concern {
     if (!data().canGetFreeAd()) return
     this.playAd(() => {
       data().GetPayFreeAd()
-      this.hand(new AwardObjectInfo('gold', draw(11, 10) || 1))
+      this.hand(suppliedJewels())
     })
   }
 
@@ -107,7 +107,7 @@ export class SupplyStation extends Concern {
       return
     }
     takeSupply('shopPayBtnDate')
-    this.hand(goods(offer))
+    this.hand(supplyAward(offer))
   }
 
   private playAd(finish: Method): void {
@@ -120,10 +120,4 @@ export class SupplyStation extends Concern {
     board().RefreshPayShopPanel()
     above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHOP, 1)
   }
-}
-
-function goods(offer: ShopBtnData): AwardObjectInfo {
-  const award = new AwardObjectInfo(offer.awardType, offer.count)
-  award.setData(offer)
-  return award
 }

@@ -42,10 +42,3 @@ export function digScore(x: number, hole: RandomSliderPoint): 0 | 0.5 | 1 {
   if (isOver(x, hole)) return 1
   return lies(x, hole.orgPoint1) || lies(x, hole.orgPoint2) ? 0.5 : 0
 }
-
-/** What three digs bring together: coins, or one thing that nobody knows yet when there is still one to find today. */
-export function digAward(sum: number, canFind: boolean): { coins: number } | 'find' | null {
-  if (sum < 2) return null
-  if (sum < 2.5) return { coins: 10 }
-  return canFind ? 'find' : { coins: 15 }
-}

@@ -89,9 +89,6 @@ export const smallest = (cells: Cells, order: Iterable<number>, count: number): 
     .sort((a, b) => (cells[a] as number) - (cells[b] as number))
     .slice(0, count)
 
-/** What a run with so many points earns. */
-export const coinsFor = (score: number): number => Math.floor(score / 40)
-
 /** How far a finger has to go to push the board. */
 const shortest = 20
 

@@ -28,10 +28,3 @@ export function deal(width: number): PaiBoxInfo[] {
     .slice(0, count)
     .map((index, id) => new PaiBoxInfo(id, images[index] as string, index))
 }
-
-/** The coins for all pairs of a game; too few are worth nothing. */
-export function coinsFor(pairs: number): number {
-  if (pairs < 4) return 0
-  if (pairs < 8) return 10
-  return pairs < 20 ? 15 : 20
-}

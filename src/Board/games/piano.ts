@@ -67,6 +67,5 @@ function columnOf(rolls: readonly number[], wanted: number): number {
   return first < 0 ? columns - 1 : first
 }
 
-/** Points of a tile, and those that bring a coin. */
+/** Points of a tile. */
 export const tilePoints = 10
-export const earnsCoin = (score: number): boolean => score % 40 === 0

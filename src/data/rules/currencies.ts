@@ -1,4 +1,4 @@
-// Coins, jewels, experience, and the scores that friends see.
+// Coins, jewels, and the scores that friends see.
 
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
@@ -6,24 +6,34 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { reportError } from '../../engine/faults.ts'
 import { host } from '../../hosts/index.ts'
 import { now } from '../clock.ts'
-import { LocalDataReader } from '../LocalDataReader.ts'
 import { EggData } from '../live.ts'
 import { reports } from '../reports.ts'
 import { strMapToJson } from '../stored.ts'
+import { note } from './ledger.ts'
 import { houseFor } from './offers.ts'
 import { ForceSave, SetChange } from './saved.ts'
 
-/** Adds coins, or spends them: false when there are too few, and then nothing has happened. */
-export function setPlayerMoney(count: number, method: string): boolean {
-  return change('money', '金币', EEvent.PLAYER_MONEY_CHANG, count, method)
+/**
+ * Adds coins, or spends them: false when there are too few, and then nothing has happened. `method` is what analytics calls it,
+ * `reason` what the ledger says.
+ */
+export function setPlayerMoney(count: number, method: string, reason = method): boolean {
+  return change('money', '金币', EEvent.PLAYER_MONEY_CHANG, count, method, reason)
 }
 
 /** The same with jewels. */
-export function setGold(count: number, method: string): boolean {
-  return change('gold', '钻石', EEvent.PLAYER_GOLD_CHANGE, count, method)
+export function setGold(count: number, method: string, reason = method): boolean {
+  return change('gold', '钻石', EEvent.PLAYER_GOLD_CHANGE, count, method, reason)
 }
 
-function change(field: 'money' | 'gold', coin: string, event: EEvent, count: number, method: string): boolean {
+function change(
+  field: 'money' | 'gold',
+  coin: string,
+  event: EEvent,
+  count: number,
+  method: string,
+  reason: string,
+): boolean {
   // a price or a share may come out as a fraction, a balance is whole
   const delta = Math.round(count)
   const player = EggData.playerInfo
@@ -39,32 +49,10 @@ function change(field: 'money' | 'gold', coin: string, event: EEvent, count: num
     fire(EEvent.MONEY_SOUND)
   }
   player[field] += delta
+  note(coin, delta, player[field], reason)
   ForceSave()
   fire(event, delta)
   return true
-}
-
-/**
- * Adds experience and rises by one level at most. `PLAYER_LEVEL_CHANGE_FINISH` comes inside the call, or when the box
- * that announces the new level closes.
- */
-export function setPlayerExp(addEx: number, method?: string): void {
-  const player = EggData.playerInfo
-  player.exp += addEx
-  const next = LocalDataReader.getInstance().getLevelData(player.level + 1)
-  if (next && player.exp >= next.exp) {
-    player.level++
-    sendScores()
-    reports.OnUpgrade(addEx, method, player.level, player.level - 1)
-    player.exp -= next.exp
-    fire(EEvent.PAUSE_GAME)
-    fire(EEvent.PLAYER_LEVEL_CHANGE)
-  } else {
-    if (next && method) reports.OnUpgrade(addEx, method, player.level, player.level)
-    fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
-  }
-  fire(EEvent.PLAYER_EXP_CHANGE)
-  SetChange()
 }
 
 /** A rewarded ad was watched to its end. */
@@ -86,7 +74,7 @@ export function SetMinGameHightScore(id: number, score: number): void {
   SetChange()
 }
 
-function sendScores(): void {
+export function sendScores(): void {
   const { level, minGameScores } = EggData.playerInfo
   const update_time = Math.floor(now().getTime() / 1000) * 1000
   updateCloud({ type: 'setSelfData', valueD: { score: level, update_time, scores: strMapToJson(minGameScores) } })

@@ -1,6 +1,6 @@
 // The back garden: what the pet puts out there, who comes for it, and what the gift is worth.
 
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
 import { ItemInfo } from '../../core/ItemInfo.ts'
@@ -8,6 +8,7 @@ import { millisecondsSince, now } from '../clock.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import { EggData } from '../live.ts'
 import type { ChongwuData, ItemData } from '../records.ts'
+import { coins, itemAward, jewels } from './awards.ts'
 import { RemoveMenuEventDot } from './marks.ts'
 import { feedTime, setFreeFeed, setPlaceFood } from './offers.ts'
 import { hasItemInBag, UseItem } from './purchases.ts'
@@ -34,7 +35,7 @@ export function putOutFeed(feed: ItemData): void {
   if (feed.id === Constant.FOOD_FREE_ID) {
     setFreeFeed()
   } else {
-    UseItem(new ItemInfo(feed))
+    UseItem(new ItemInfo(feed), '放置饲料')
     setPlaceFood(feed.id)
   }
   inviteGuests()
@@ -104,6 +105,8 @@ const worth: Readonly<Record<number, number>> = {
   [Constant.FOOD_FREE_ID]: 50,
 }
 const TEN_MINUTES = 600
+/** What the ledger calls it. */
+const THANKS = '后院客人的谢礼'
 
 /** Coins by the feed and the seconds after which the guest came for it: the fresher, the more. */
 export function thanksFor(feed: number, seconds: number): number {
@@ -126,18 +129,13 @@ export function seeOffGuest(guest: ChongwuData): AwardObjectInfo {
 export function chooseGift(guest: ChongwuData): AwardObjectInfo {
   const { placeAward, placeFoodDate, placeFoodId } = player()
   const waited = (placeAward?.getTime() ?? 0) - (placeFoodDate?.getTime() ?? 0)
-  const coins = thanksFor(placeFoodId, Math.floor(Math.max(0, waited) / 1000))
-  const isPrecious = coins > Constant.PER_GOLD_TO_MONEY && draw(100) > 85
-  if (!isPrecious) return new AwardObjectInfo('money', coins)
-  return (draw(100) > 90 && treasureOf(guest)) || jewelsFor(coins)
+  const thanks = thanksFor(placeFoodId, Math.floor(Math.max(0, waited) / 1000))
+  const isPrecious = thanks > Constant.PER_GOLD_TO_MONEY && draw(100) > 85
+  if (!isPrecious) return coins(thanks, THANKS)
+  return (draw(100) > 90 && treasureOf(guest)) || jewels(Math.floor(thanks / Constant.PER_GOLD_TO_MONEY), THANKS)
 }
-
-const jewelsFor = (coins: number) => new AwardObjectInfo('gold', Math.floor(coins / Constant.PER_GOLD_TO_MONEY))
 
 function treasureOf({ giftItemId }: ChongwuData): AwardObjectInfo | null {
   const item = hasItemInBag(giftItemId) ? null : LocalDataReader.getInstance().getItemDatasById(giftItemId)
-  if (!item) return null
-  const award = new AwardObjectInfo(item.image.replace('toy', 'icon'), 1)
-  award.setData(item)
-  return award
+  return item && itemAward(item, 1, THANKS)
 }

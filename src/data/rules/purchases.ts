@@ -2,17 +2,19 @@
 
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
-import type { FoodInfo } from '../../core/FoodInfo.ts'
+import { FoodInfo } from '../../core/FoodInfo.ts'
 import { fire } from '../../core/fire.ts'
-import type { ItemInfo } from '../../core/ItemInfo.ts'
+import { ItemInfo } from '../../core/ItemInfo.ts'
+import { MOST } from '../BagModel.ts'
 import { now, secondsSince } from '../clock.ts'
 import { EggData } from '../live.ts'
 import type { PlantModel as Plant } from '../PlantModel.ts'
 import type { ClothingData, FitsData, FoodData, ItemData, PlaceData } from '../records.ts'
-import { setGold, setPlayerMoney } from './currencies.ts'
 import { setConditionRecord } from './eating.ts'
+import { note } from './ledger.ts'
 import { AddMenuEventDot } from './marks.ts'
-import { addAndSave, SetChange } from './saved.ts'
+import { itemPrice, pay, prices } from './prices.ts'
+import { addAndSave, ForceSave, SetChange } from './saved.ts'
 
 const bag = () => EggData.bagModel
 const player = () => EggData.playerInfo
@@ -37,10 +39,6 @@ export const IsBoughtKey = (): boolean => hasItemInBag(Constant.KEY_ID)
 export const IsBoughtMemberCard = (): boolean => hasItemInBag(Constant.STAFF_CARD)
 
 export const PlantModel = (): Plant => EggData.plantModel
-
-export function getTravelMoney(): number {
-  return Math.round(Constant.TRAVEL_MONEY * (IsBoughtSunWa() ? 0.8 : 1))
-}
 
 /** The passes open their places for good, also when they are used up later. */
 export function IsBoughtPlace(place: PlaceData): boolean {
@@ -118,49 +116,82 @@ export function countDraw(kind: DrawKind): void {
 
 // --- using and getting
 
+const countOfItem = ({ id }: Pick<ItemData, 'id'>): number => getBagItemInfoById(id)?.count ?? 0
+
+/** How many more of something the bag can hold. Whoever sells by the piece sells no more. */
+export const roomForFood = (food: FoodData): number => Math.max(0, MOST - countOfFood(food))
+export const roomForItem = (item: ItemData): number => Math.max(0, MOST - countOfItem(item))
+
+/** Changes what the player owns. The ledger hears what came of it. */
+function change(what: string, reason: string, count: () => number, act: () => void): number {
+  const before = count()
+  act()
+  const by = count() - before
+  note(what, by, count(), reason)
+  ForceSave()
+  return by
+}
+
 /** Takes as many as the given entry counts. */
-export function UseItem(used: ItemInfo): void {
-  bag().UseItem(used)
-  SetChange()
+export function UseItem(used: ItemInfo, reason: string): void {
+  const { data } = used
+  change(
+    data.name,
+    reason,
+    () => countOfItem(data),
+    () => bag().UseItem(used),
+  )
 }
 
-export function UseFood(food: FoodData): boolean {
-  const used = bag().UseFood(food)
-  SetChange()
-  return used
+export function UseFood(food: FoodData, reason: string): boolean {
+  const take = () => void bag().UseFood(food)
+  return change(food.name, reason, () => countOfFood(food), take) < 0
 }
 
-export function AddFood(food: FoodData): void {
-  bag().AddFood(food)
-  SetChange()
+export function AddFood(food: FoodData, reason: string): void {
+  AddFoodInfo(new FoodInfo(food), reason)
 }
 
-export function AddFoodInfo(entry: FoodInfo): void {
-  bag().AddFoodInfo(entry)
-  SetChange()
+export function AddFoodInfo(entry: FoodInfo, reason: string): void {
+  const { data } = entry
+  change(
+    data.name,
+    reason,
+    () => countOfFood(data),
+    () => bag().AddFoodInfo(entry),
+  )
 }
 
 const markedTreasures: readonly number[] = [Constant.SUNWA_ID, Constant.KEY_ID, Constant.TIEZI_ID]
 
-export function AddItemInfo(entry: ItemInfo): void {
+export function AddItemInfo(entry: ItemInfo, reason: string): void {
   const { data } = entry
-  bag().AddItemInfo(entry)
-  if (data.type !== 'medicine') {
-    AddMenuEventDot(Constant.BAG)
-    if (markedTreasures.includes(data.id)) {
-      AddMenuEventDot(Constant.TREASURE)
-      AddMenuEventDot(Constant.TREASURE + data.id)
-    }
-    fire(EEvent.SHOPITEM_BOUGHT, data)
+  addItem(entry, reason)
+  if (data.type === 'medicine') return
+  AddMenuEventDot(Constant.BAG)
+  if (markedTreasures.includes(data.id)) {
+    AddMenuEventDot(Constant.TREASURE)
+    AddMenuEventDot(Constant.TREASURE + data.id)
   }
-  SetChange()
+  fire(EEvent.SHOPITEM_BOUGHT, data)
 }
 
-// --- buying. Without `calMoney` the thing was paid for in another way. Nothing is handed over that cannot be paid for.
+function addItem(entry: ItemInfo, reason: string): void {
+  const { data } = entry
+  change(
+    data.name,
+    reason,
+    () => countOfItem(data),
+    () => bag().AddItemInfo(entry),
+  )
+}
 
-export function BuyItem(item: ItemData, calMoney: boolean): boolean {
-  if (calMoney && !payFor(item)) return false
-  bag().AddItem(item)
+// --- buying. Without `calMoney` the thing was paid for in another way, or it is a gift. Nothing is handed over that cannot be
+// paid for.
+
+export function BuyItem(item: ItemData, calMoney: boolean, reason = methodOf(item)): boolean {
+  if (calMoney && !pay(itemPrice(item), reason)) return false
+  addItem(new ItemInfo(item), reason)
   if (item.desc) {
     AddMenuEventDot(Constant.TREASURE + item.id)
     AddMenuEventDot(Constant.TREASURE)
@@ -169,56 +200,38 @@ export function BuyItem(item: ItemData, calMoney: boolean): boolean {
   }
   setConditionRecord('shop')
   fire(EEvent.SHOPITEM_BOUGHT, item)
-  SetChange()
   return true
 }
 
-/**
- * What an item costs today: the stock has its own price every day, each pass to adventure makes the next one dearer, and the
- * member card makes toys cheaper.
- */
-export function itemPrice({ id, type, money, gold }: Pick<ItemData, 'id' | 'type' | 'money' | 'gold'>): {
-  currency: 'money' | 'gold'
-  amount: number
-} {
-  if (id === Constant.STOCK_ITEM_ID) return { currency: 'money', amount: player().stockBuyPrice }
-  const currency = money > 0 ? 'money' : 'gold'
-  if (currency === 'money' && type === 'place') return { currency, amount: money * GetCountOfMaoxianOwn() }
-  const discount = type === 'toy' && IsBoughtMemberCard() ? Constant.DISCOUNT : 1
-  return { currency, amount: Math.round((money > 0 ? money : gold) * discount) }
+function methodOf({ type, money }: ItemData): string {
+  if (money > 0 && type === 'place') return '购买地图'
+  return type === 'toy' ? '购买道具' : '购买珍藏'
 }
 
-function payFor(item: ItemData): boolean {
-  const { currency, amount } = itemPrice(item)
-  if (currency === 'money' && item.type === 'place') return setPlayerMoney(-amount, '购买地图')
-  const method = item.type === 'toy' ? '购买道具' : '购买珍藏'
-  return currency === 'money' ? setPlayerMoney(-amount, method) : setGold(-amount, method)
-}
-
-export function BuyClothes(clothes: ClothingData, calMoney: boolean): boolean {
-  if (calMoney && !setGold(-Constant.SHOP_CLOTH_GOLD, '购买衣服')) return false
-  bag().AddClothes(clothes)
+export function BuyClothes(clothes: ClothingData, calMoney: boolean, reason = '购买衣服'): boolean {
+  if (calMoney && !pay(prices.drawClothes, reason)) return false
+  const count = () => Number(IsBoughtClothes(clothes))
+  change(clothes.name, reason, count, () => bag().AddClothes(clothes))
   AddMenuEventDot(Constant.CLOTHES)
   AddMenuEventDot(Constant.CLOTHES + clothes.id)
   fire(EEvent.SHOPCLOTHES_BOUGHT, clothes)
-  SetChange()
   return true
 }
 
-export function BuyThing(thing: ClothingData, calMoney: boolean): boolean {
-  if (calMoney && !setPlayerMoney(-Constant.SHOP_THING_MONEY, '购买饰品')) return false
-  bag().AddThings(thing)
+export function BuyThing(thing: ClothingData, calMoney: boolean, reason = '购买饰品'): boolean {
+  if (calMoney && !pay(prices.drawThing, reason)) return false
+  const count = () => Number(IsBoughtThing(thing))
+  change(thing.name, reason, count, () => bag().AddThings(thing))
   AddMenuEventDot(Constant.THING)
   AddMenuEventDot(Constant.THING + thing.id)
   fire(EEvent.SHOPTHING_BOUGHT, thing)
-  SetChange()
   return true
 }
 
-export function BuyFits(fits: FitsData, calMoney: boolean): boolean {
-  if (calMoney && !setPlayerMoney(-Constant.SHOP_FIT_MONEY, '购买墙纸')) return false
-  bag().AddFitInfo(fits)
+export function BuyFits(fits: FitsData, calMoney: boolean, reason = '购买墙纸'): boolean {
+  if (calMoney && !pay(prices.drawFits, reason)) return false
+  const count = () => Number(IsBoughtFits(fits))
+  change(fits.name, reason, count, () => bag().AddFitInfo(fits))
   fire(EEvent.SHOPFITS_BOUGHT, fits)
-  SetChange()
   return true
 }

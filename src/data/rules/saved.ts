@@ -1,12 +1,20 @@
 // What every rule needs of the others' work: telling that something changed.
 
+import { timers } from '../../engine/runtime.ts'
 import { SaveKeeper } from '../saving/SaveKeeper.ts'
 
 /** Marks the live records as changed; they are stored with the next look of the save loop. */
 export const SetChange = (): void => SaveKeeper.getInstance().SetChange()
 
-/** Stores them now. */
-export const ForceSave = (): void => SaveKeeper.getInstance().ForceSave()
+/**
+ * Stores them as soon as the running step of the game is over. No document holds half a deal: a price is never stored without
+ * its goods, nor an award without the mark that it was taken.
+ */
+export function ForceSave(): void {
+  const keeper = SaveKeeper.getInstance()
+  keeper.SetChange()
+  timers.once(0, keeper, keeper.ForceSave)
+}
 
 /** Adds to a list what it does not hold yet, and tells whether it did. */
 export function addOnce<T>(list: T[], value: T): boolean {

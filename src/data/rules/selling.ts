@@ -1,10 +1,10 @@
 // What shops buy from the player.
 
 import { Constant } from '../../core/Constant.ts'
-import type { ItemInfo } from '../../core/ItemInfo.ts'
+import { ItemInfo } from '../../core/ItemInfo.ts'
 import { EggData } from '../live.ts'
 import type { ItemData } from '../records.ts'
-import { SetChange } from './saved.ts'
+import { UseItem } from './purchases.ts'
 
 /**
  * Shares that the flea market takes in a day. The player chooses the day by its price, and so can hardly lose: any number of
@@ -26,7 +26,6 @@ export function SellItem({ data, count }: ItemInfo): number {
   const held = EggData.bagModel.getBagItemInfo().get(data.id)?.count ?? 0
   const isStock = data.id === Constant.STOCK_ITEM_ID
   const sold = Math.min(count, held, isStock ? MOST_SHARES : held)
-  EggData.bagModel.UseItem({ data, count: sold })
-  SetChange()
+  UseItem(new ItemInfo(data, sold), '出售')
   return sold * sellPrice(data)
 }

@@ -1,16 +1,16 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
 import { BoardUI } from '../../Board/BoardUI.ts'
-import { iconOf } from '../../Board/UI/parts/goods.ts'
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { pick } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
+import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type FoodData, TargetDataType, type TravelData } from '../../data/records.ts'
+import { foodAward } from '../../data/rules/awards.ts'
 import { loader } from '../../engine/index.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../sim/EventBase.ts'
@@ -105,8 +105,7 @@ export class GotoTravelEvent extends EventBase {
   }
 
   private takeSouvenir(): void {
-    const award = new AwardObjectInfo(iconOf(this.souvenir.image, 'food'), this.trip.giftCount)
-    award.setData(this.trip)
+    const award = foodAward(this.souvenir, this.trip.giftCount, '旅游')
     giveAward(this, award, this.jump, { position: '旅游食物双倍奖励' })
   }
 

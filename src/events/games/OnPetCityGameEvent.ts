@@ -1,14 +1,14 @@
 import { AnimationType } from '../../animation/petKeys.ts'
 import { BoardUI } from '../../Board/BoardUI.ts'
-import { coinsFor, deal, pairsOf, widths } from '../../Board/games/pairs.ts'
+import { deal, pairsOf, widths } from '../../Board/games/pairs.ts'
 import type { PaiBoxLogic } from '../../Board/UI/Item/PaiBoxLogic.ts'
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { TargetDataType } from '../../data/records.ts'
+import { coins, pairsPay } from '../../data/rules/awards.ts'
 import { timers } from '../../engine/index.ts'
 import { attend } from '../idioms/index.ts'
 import { PlaceGameEvent } from './PlaceGameEvent.ts'
@@ -129,9 +129,8 @@ export class OnPetCityGameEvent extends PlaceGameEvent {
   }
 
   private judge(): void {
-    const coins = coinsFor(this.sum)
-    const info = new AwardObjectInfo('money', coins)
-    if (coins === 0) this.lose()
+    const info = coins(pairsPay(this.sum), '对对碰')
+    if (info.awardCount === 0) this.lose()
     else this.win({ info, target: TargetDataType.GAME2, position: '对对碰双倍奖励' })
   }
 }

@@ -1,8 +1,7 @@
 import { AnimationType } from '../../animation/petKeys.ts'
 import { BoardUI } from '../../Board/BoardUI.ts'
-import { digAward, sweeps } from '../../Board/games/dig.ts'
-import { iconOf } from '../../Board/UI/parts/goods.ts'
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
+import { sweeps } from '../../Board/games/dig.ts'
+import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
@@ -10,8 +9,12 @@ import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type ItemData, TargetDataType } from '../../data/records.ts'
+import { coins, digAward, itemAward } from '../../data/rules/awards.ts'
 import { countUncheckObject } from '../../data/rules/offers.ts'
 import { PlaceGameEvent } from './PlaceGameEvent.ts'
+
+/** What the ledger calls the find. */
+const REASON = '挖掘小游戏'
 
 /** The pet digs three times on the beach, where the player stops the shovel; it runs faster every time. */
 export class OnShatanGameEvent extends PlaceGameEvent {
@@ -66,14 +69,12 @@ export class OnShatanGameEvent extends PlaceGameEvent {
     }
     const prize = { target: TargetDataType.GAME1, position: '挖掘小游戏双倍奖励' }
     if (award === 'find') this.win({ ...prize, info: this.find(), claim: countUncheckObject })
-    else this.win({ ...prize, info: new AwardObjectInfo('money', award.coins) })
+    else this.win({ ...prize, info: coins(award.coins, REASON) })
   }
 
   /** Something that nobody knows yet. */
   private find(): AwardObjectInfo {
     const item = LocalDataReader.getInstance().getItemDatasById(Constant.NEED_CHECK_ID) as ItemData
-    const info = new AwardObjectInfo(iconOf(item.image, 'toy'), 1)
-    info.setData(item)
-    return info
+    return itemAward(item, 1, REASON)
   }
 }

@@ -1,7 +1,6 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
 import { BoardUI } from '../../Board/BoardUI.ts'
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { draw } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
@@ -12,6 +11,7 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { TargetDataType } from '../../data/records.ts'
+import { coins, payFor } from '../../data/rules/awards.ts'
 import { type Method, timers } from '../../engine/index.ts'
 import { AuthManager } from '../../services/AuthManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
@@ -29,7 +29,7 @@ import {
   talk,
   walkTo,
 } from '../idioms/index.ts'
-import { chooseDiners, type Job, jobs, payFor } from './jobs.ts'
+import { chooseDiners, type Job, jobs } from './jobs.ts'
 
 /** Seconds after which the player is reminded of the pet. */
 const REMINDER = 4 * 60 * 60
@@ -258,7 +258,7 @@ export class OnSearchEvent extends EventBase {
     const count = () => TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.SEARCH, pay)
     const offer = { position: '打工双倍奖励', doubled: count, atClose: true }
     data().StopSearch()
-    giveAward(this, new AwardObjectInfo('money', pay), this.goHome, pay > 0 ? offer : undefined)
+    giveAward(this, coins(pay, '打工'), this.goHome, pay > 0 ? offer : undefined)
     count()
   }
 

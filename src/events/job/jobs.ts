@@ -33,9 +33,6 @@ export const jobs: readonly Job[] = [
   },
 ]
 
-/** The wage with a bonus in percent. Nobody loses a part of a coin. */
-export const payFor = (wage: number, bonus: number): number => Math.ceil((wage * (100 + bonus)) / 100)
-
 /** Friends of the pet who like to eat out. */
 const regulars = [42, 43, 44, 33, 34, 35, 38, 39, 40]
 

@@ -1,7 +1,6 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
 import { BoardUI } from '../../Board/BoardUI.ts'
-import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
@@ -9,6 +8,7 @@ import { Place } from '../../core/Place.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { EveryDayTaskDataType } from '../../data/records.ts'
+import { award } from '../../data/rules/awards.ts'
 import { takeLetter } from '../../data/rules/offers.ts'
 import { timers } from '../../engine/index.ts'
 import { AuthManager } from '../../services/AuthManager.ts'
@@ -72,7 +72,7 @@ export class OffLibeAwardEvent extends EventBase {
   }
 
   private takeCoins(): void {
-    const coins = new AwardObjectInfo('money', 125)
+    const coins = award('letter')
     coins.title = '新信件！'
     const sender = chooseSender(EggData.petInfo.data.id)
     if (sender) Object.assign(coins, { talkerId: sender.id, desc: `${sender.name}送礼物给您！` })

@@ -129,7 +129,7 @@ export abstract class SchoolLesson extends EventBase {
     const { type, level } = this.info
     this.isUpgradeClass = false
     this.play(this.petManager, AnimationType.Upgrade, () => {
-      giveAward(this, new AwardObjectInfo(TargetDataType.SKILL + type, level + 1), () => {
+      giveAward(this, new AwardObjectInfo(TargetDataType.SKILL + type, level + 1, '学习'), () => {
         TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.SKILL + type, 1)
         this.rejoice()
       })

@@ -4,6 +4,7 @@ import dayAwards from '../../../content/tables/dayAward.ts'
 import tasks from '../../../content/tables/everyDayTask.ts'
 import levels from '../../../content/tables/level.ts'
 import online from '../../../content/tables/online.ts'
+import { awards } from '../../../src/data/rules/awards.ts'
 import { TrackingManager } from '../../../src/services/TrackingManager.ts'
 
 type Player = Record<'level' | 'everyDayAwardLevel', number> &
@@ -21,9 +22,6 @@ interface Purse {
 
 /** What analytics calls the payment of an award. */
 const award = '奖励获得'
-
-/** Coins in each letter. */
-const letter = 125
 
 const none: Purse = { money: 0, gold: 0 }
 /** What a prepared save leaves out. */
@@ -81,9 +79,9 @@ function earned(before: Player, now: Player): Purse {
     const task = tasks.find((each) => each.id === id)
     if (task) purses.push({ [task.awardType]: task.award })
   }
-  if (before.offLineAwardDate && before.offLineAwardDate !== now.offLineAwardDate) purses.push({ money: letter })
+  if (before.offLineAwardDate && before.offLineAwardDate !== now.offLineAwardDate) purses.push(awards.letter)
   if (now.everyDayTaskAllFinishGife && !(today && before.everyDayTaskAllFinishGife))
-    purses.push({ money: 125, gold: 3 })
+    purses.push(awards.chestCoins, awards.chestJewels)
   for (const id of isNew(before.totalDayAward, now.totalDayAward, today)) purses.push(online[id] ?? none)
   if (before.lastEveryDayAwardDate && before.lastEveryDayAwardDate !== now.lastEveryDayAwardDate) {
     // the seventh day begins the ladder again, a level higher

@@ -8,7 +8,7 @@ import { type AwardGoods, AwardObjectInfo } from '../../../src/core/AwardObjectI
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
-import { EveryDayTaskDataType, type TextStringData } from '../../../src/data/records.ts'
+import type { TextStringData } from '../../../src/data/records.ts'
 import { type Box, type Label, type Picture, registerScript, stage } from '../../../src/engine/index.ts'
 import { buildNode } from '../../../src/engine/views.ts'
 import { giveAward } from '../../../src/events/idioms/award.ts'
@@ -18,7 +18,7 @@ import { data, listen } from '../data/tables.ts'
 import { begin, pass } from '../hud/panels.ts'
 
 const award = (kind: string, count: number, goods?: AwardGoods, more: Partial<AwardObjectInfo> = {}) => {
-  const made = Object.assign(new AwardObjectInfo(kind, count), more)
+  const made = Object.assign(new AwardObjectInfo(kind, count, 'test'), more)
   if (goods) made.setData(goods)
   return made
 }
@@ -27,17 +27,11 @@ const reader = () => LocalDataReader.getInstance()
 const food = (id: number) => reader().getFoodDataById(id) as AwardGoods
 const item = (id: number) => reader().getItemDatasById(id) as AwardGoods
 
-let earned = 0
 beforeEach(() => {
   begin()
   for (const [key, [value]] of Object.entries(texts)) {
     reader().TextStringDatas.set(key, { key, value, envalue: '' } as TextStringData)
   }
-  earned = 0
-  const setEveryDayRecord = (kind: string, count: number) => {
-    if (kind === EveryDayTaskDataType.MONEY) earned += count
-  }
-  Object.assign(above, { tasks: () => ({ setEveryDayRecord }) })
 })
 
 describe('an award shows', () => {
@@ -115,7 +109,7 @@ describe('the award panel', () => {
     box.emit('click')
     pass(300)
     box.emit('click')
-    expect([purse(), earned]).toEqual([paid, 120])
+    expect(purse()).toEqual(paid)
     expect(heard).toEqual([['AWARD_SOUND'], ['AWARD_PANEL_SHOW']])
     pass(1000)
     expect(heard.at(-1)).toEqual(['AWARD_PANEL_HIDE'])
@@ -190,7 +184,7 @@ describe('the award panel', () => {
       expect(shown('closeBtn')).toEqual(['closeBtn'])
       box.get('adBtn').emit('click')
       fire('AD_FINISH')
-      expect([purse()[0], earned, text('awardCountText')]).toEqual([money + 250, 250, '250'])
+      expect([purse()[0], text('awardCountText')]).toEqual([money + 250, '250'])
       pass(3000)
       expect([box.visible, closed, box.get('adCenterBox').scaleY]).toEqual([true, 0, 0])
       box.get('closeBtn').emit('click')

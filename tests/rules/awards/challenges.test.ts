@@ -69,6 +69,12 @@ describe('the day’s tasks', () => {
     expect(data().HasLifeEventDot('every')).toBe(seen.length === 2)
   })
 
+  it('count coins, wherever they came from, but none that were spent', () => {
+    data().setPlayerMoney(30, 'found')
+    data().setPlayerMoney(-20, 'spent')
+    expect(data().getEveryDayRecord(Day.MONEY)).toBe(30)
+  })
+
   it('count cheering from the main screen on', () => {
     fire('PET_MOOD_ADD', 10)
     tracker().StartTracking()

@@ -106,9 +106,8 @@ describe('buttons', () => {
   })
 })
 
-it('coins fly to the counter and are counted at once', () => {
+it('coins fly to the counter', () => {
   fire('SHOW_MONEY_BOX', 15)
-  expect(asked).toEqual(['Eve_money 15'])
   pass(500)
   expect([board.moneyAnimationBox.visible, board.moneyBoxText.text]).toEqual([true, '15'])
   pass(500)

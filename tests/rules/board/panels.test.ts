@@ -256,10 +256,12 @@ describe('the games that fill the screen', () => {
 it('nothing of a board answers after it was left', () => {
   const bus = DispatchManager.getInstance()
   const before = bus.size
+  const left = board
   board.InitAndShowMenu()
   const next = reopenBoard()
   expect(bus.size).toBe(before)
   fire('SHOW_MONEY_BOX', 3)
-  expect(asked.filter((each) => each.endsWith(' 3'))).toHaveLength(1)
+  pass(300)
+  expect([left.moneyAnimationBox.visible, next.moneyAnimationBox.visible]).toEqual([false, true])
   expect(next.firstUIBox.children).toEqual([])
 })

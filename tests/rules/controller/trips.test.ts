@@ -83,7 +83,7 @@ const visit = (position: number) => fire(EEvent.PLACE_ITEM_CLICK, reader().getPl
 
 function openPlaces(day: Day = {}, toys: number[] = []): void {
   open(day)
-  for (const id of toys) data().AddItemInfo(item(id))
+  for (const id of toys) data().AddItemInfo(item(id), 'test')
   fire(EEvent.FIELD_CLICK)
   news()
 }

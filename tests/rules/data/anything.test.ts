@@ -50,12 +50,12 @@ const deeds: ((game: DataManager, host: StillHost) => void)[] = [
   (game) => game.BuyClothes(anyWear(), draw(2) === 1),
   (game) => game.BuyThing(anyWear(), draw(2) === 1),
   (game) => game.BuyFits(some(reader().getFitsDatas()), true),
-  (game) => game.AddItemInfo(count(new ItemInfo(anyItem()))),
-  (game) => game.AddFoodInfo(count(new FoodInfo(anyFood()))),
-  (game) => game.UseItem(count(new ItemInfo(anyItem()))),
+  (game) => game.AddItemInfo(count(new ItemInfo(anyItem())), 'test'),
+  (game) => game.AddFoodInfo(count(new FoodInfo(anyFood())), 'test'),
+  (game) => game.UseItem(count(new ItemInfo(anyItem())), 'test'),
   (game) => {
     const food = anyFood()
-    if (game.UseFood(food)) game.eatFood(food)
+    if (game.UseFood(food, 'test')) game.eatFood(food)
     game.checkColorFood(food)
   },
   (game) => game.setPlayerMoney((draw(101) - 40) * 7.25, 'sold'),

@@ -115,8 +115,8 @@ test('what cannot be paid for is not handed over', () => {
 test.each<[string, () => void, string[]]>([
   ['a treasure', () => data().BuyItem(ware({ desc: 'rare' }), false), ['treasure90', 'treasure']],
   ['a toy', () => data().BuyItem(ware({}), false), ['bag']],
-  ['a medicine', () => data().AddItemInfo(new ItemInfo(item(45))), []],
-  ['the gold key', () => data().AddItemInfo(new ItemInfo(item(57))), ['bag', 'treasure', 'treasure57']],
+  ['a medicine', () => data().AddItemInfo(new ItemInfo(item(45)), 'test'), []],
+  ['the gold key', () => data().AddItemInfo(new ItemInfo(item(57)), 'test'), ['bag', 'treasure', 'treasure57']],
 ])('new things are marked: %s', (_, get, marks) => {
   get()
   expect([player().showDotArry, data().dataChange]).toEqual([marks, true])
@@ -128,7 +128,7 @@ test('a pass opens its place for good', () => {
   expect(data().IsBoughtPlace(farm)).toBe(false)
   own(Constant.FRAM_PASS_INDEX)
   expect(data().IsBoughtPlace(farm)).toBe(true)
-  data().UseItem(new ItemInfo(item(Constant.FRAM_PASS_INDEX)))
+  data().UseItem(new ItemInfo(item(Constant.FRAM_PASS_INDEX)), 'test')
   expect([data().hasItemInBag(Constant.FRAM_PASS_INDEX), data().IsBoughtPlace(farm)]).toEqual([false, true])
 })
 

@@ -22,11 +22,17 @@ function open(stored: Map<string, string>, trouble?: StillHost['trouble']): Stil
 
 const storedCoins = (host: StillHost) => JSON.parse(host.stored.get(SAVE) ?? 'null')?.data.player.money
 
+/** Coins are stored when the step is over that brings them. */
+function earn(host: StillHost, count: number): void {
+  data().setPlayerMoney(count, 'test')
+  run(host, 20)
+}
+
 /** What a played game leaves behind. */
 function savedGame(): string {
   const host = open(new Map())
   data().setPetName('豆豆')
-  data().setPlayerMoney(500, 'test')
+  earn(host, 500)
   return host.stored.get(SAVE) as string
 }
 
@@ -42,7 +48,7 @@ test('a game comes back, and is written when something changed', () => {
   data().setPetName('豆包')
   run(host, 600)
   expect([writes(), data().dataChange]).toEqual([2, false])
-  data().setPlayerMoney(5, 'test')
+  earn(host, 5)
   data().SetChange()
   run(host, 14_000)
   expect(writes()).toBe(3)
@@ -80,7 +86,7 @@ test.each<[string, (text: string) => string, number, string]>([
   const toasts: unknown[] = []
   play({}, host, () => DispatchManager.getInstance().On(EEvent.SHOW_TOAST, toasts, (told) => toasts.push(told)))
   expect([coins(), EggData.petInfo.name, toasts.length]).toEqual([money, name, 1])
-  data().setPlayerMoney(1, 'test')
+  earn(host, 1)
   expect(storedCoins(host)).toBe(money + 1)
   const kept = [...host.stored].filter(([key]) => key !== SAVE)
   expect(kept).toEqual([[expect.stringMatching(/^localdata\.unread\./), text]])
@@ -235,7 +241,7 @@ test('the phone app: the account’s game is asked for, and no password is store
   bus.Event(EEvent.DEVICE_DATA_RETURN)
   bus.Event(EEvent.DEVICE_DATA_RETURN, { data: { player: { money: 7 } } })
   expect(coins()).toBe(7)
-  data().setPlayerMoney(1, 'test')
+  earn(host, 1)
   expect(calls.at(-1)).toBe('DeviceCallSaveData')
 })
 

@@ -1,4 +1,3 @@
-import { credit } from '../../../src/Board/UI/award/kinds.ts'
 import { AwardObjectInfo } from '../../../src/core/AwardObjectInfo.ts'
 import { Constant } from '../../../src/core/Constant.ts'
 import { seeded, setChance } from '../../../src/core/chance.ts'
@@ -7,7 +6,8 @@ import { EEvent } from '../../../src/core/EEvent.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
-import { EveryDayTaskDataType } from '../../../src/data/records.ts'
+import { EveryDayTaskDataType, type LevelData } from '../../../src/data/records.ts'
+import { credit } from '../../../src/data/rules/awards.ts'
 import { SaveKeeper } from '../../../src/data/saving/SaveKeeper.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
@@ -110,9 +110,9 @@ export class Life {
     this.pass(minutes)
   }
 
-  private account(): Account {
-    const known = this.accounts.get(this.doing) ?? new Account()
-    this.accounts.set(this.doing, known)
+  private account(deed = this.doing): Account {
+    const known = this.accounts.get(deed) ?? new Account()
+    this.accounts.set(deed, known)
     return known
   }
 
@@ -141,7 +141,7 @@ export class Life {
   }
 
   award(kind: string, count: number, row?: AwardObjectInfo['data']): void {
-    const award = new AwardObjectInfo(kind, count)
+    const award = new AwardObjectInfo(kind, count, 'test')
     if (row) award.setData(row)
     credit(award)
   }
@@ -149,7 +149,6 @@ export class Life {
   /** Coins that fly straight to the purse. */
   earn(coins: number): void {
     data().setPlayerMoney(coins, this.doing)
-    this.count(EveryDayTaskDataType.MONEY, coins)
   }
 
   cheer(points: number): number {
@@ -179,13 +178,18 @@ export class Life {
   }
 
   private onLevel(): void {
-    const row = LocalDataReader.getInstance().getLevelData(EggData.playerInfo.level)
-    const { doing } = this
-    this.doing = 'new levels'
-    this.account().times++
-    if (row?.money) data().setPlayerMoney(row.money, this.doing)
-    else if (row) data().setGold(row.gold, this.doing)
-    this.doing = doing
+    const row = LocalDataReader.getInstance().getLevelData(EggData.playerInfo.level) as LevelData
+    const deed = this.account()
+    const levels = this.account('new levels')
+    levels.times++
+    // it came while something else was done
+    for (const [by, gained] of [
+      [row.money, 'coins'],
+      [row.money > 0 ? 0 : row.gold, 'jewels'],
+    ] as const) {
+      deed[gained] -= by
+      levels[gained] += by
+    }
   }
 
   get isAwake(): boolean {

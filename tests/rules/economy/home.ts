@@ -1,20 +1,32 @@
 // What a player can do at home, with the rules of the events themselves.
 
-import { credit } from '../../../src/Board/UI/award/kinds.ts'
 import { Constant } from '../../../src/core/Constant.ts'
 import { pick } from '../../../src/core/chance.ts'
 import { secondsSince } from '../../../src/data/clock.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { type FoodData, TargetDataType as Target, EveryDayTaskDataType as Task } from '../../../src/data/records.ts'
-import { rewardOf as bathReward, CLEAN } from '../../../src/events/home/bath/rules.ts'
-import { giftsOf } from '../../../src/events/home/day/rules.ts'
+import {
+  award,
+  bathReward,
+  CLEAN,
+  credit,
+  DROPPING,
+  giftsOf,
+  onlineAward,
+  RELIEVED,
+  supplyAward,
+  taskAward,
+  toiletReward,
+} from '../../../src/data/rules/awards.ts'
+import { takeSupply } from '../../../src/data/rules/daily.ts'
+import { takeLetter } from '../../../src/data/rules/offers.ts'
+import { pay, prices } from '../../../src/data/rules/prices.ts'
 import { helps } from '../../../src/events/home/ill/rules.ts'
 import { enjoymentOf, fedBy, type Liking, reactionTo, wakefulnessAfter } from '../../../src/events/home/meal/rules.ts'
-import { RELIEVED, rewardOf as toiletReward } from '../../../src/events/home/toilet/rules.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
 import { data } from '../data/tables.ts'
 import { deed, discover, isAsked, item, pet, player, reader } from './deed.ts'
-import { pays } from './pays.ts'
+import { pleases } from './pays.ts'
 
 // --- the pet's needs ------------------------------------------------------------------------------------------------------
 
@@ -68,9 +80,9 @@ export const clean = deed(
   (life) => {
     for (const place of [...player().shitRecord]) {
       data().HideShit(place)
-      life.earn(pays.dropping)
+      life.earn(DROPPING)
     }
-    if (isDirty()) life.gain(pays.cleanHome)
+    if (isDirty()) life.gain(pleases.cleanHome)
     data().UpdateCleanDate()
   },
 )
@@ -88,9 +100,9 @@ export const wakeUp = deed(
 /** A tired pet is awake again for some jewels. */
 export const refresh = deed(
   'waking up',
-  (life) => !life.isAwake && player().gold >= pays.refresh + life.keeps.jewels,
+  (life) => !life.isAwake && player().gold >= prices.wish.amount + life.keeps.jewels,
   (life) => {
-    data().setGold(-pays.refresh, 'refresh')
+    pay(prices.wish, 'refresh')
     const { sleep } = pet()
     pet().sleep = Constant.SLEEP_TOTOAL_SECOND
     life.gain(1 - sleep / Constant.SLEEP_TOTOAL_SECOND)
@@ -122,7 +134,7 @@ export const eat = deed(
   () => pet().feed <= LOW.feed && reactionTo(pet()) === 'eats' && dish() !== null,
   (life) => {
     const { food, stored } = dish() as NonNullable<ReturnType<typeof dish>>
-    if (stored) data().UseFood(food)
+    if (stored) data().UseFood(food, 'test')
     else data().setPlayerMoney(-food.money, 'meal')
     const { mood, experience } = enjoymentOf(food, (pet().data.likeFood[food.id] ?? 0) as Liking, pet().mood)
     if (mood > pet().mood) life.cheer(mood - pet().mood)
@@ -148,7 +160,7 @@ export const playToy = deed(
   () => pet().sick === 0 && toy() !== undefined && (pet().mood < LOW.mood || isWanted(toy()?.id ?? -1)),
   (life) => {
     const { id } = toy() as { id: number }
-    const { liked, other } = pays.toy
+    const { liked, other } = pleases.toy
     life.gain(life.cheer(pet().data.likeItem[id] === 1 ? liked : other) / 100)
     life.grow(Target.PLAY + id)
     discover(life, TrackingTargetManager.getInstance().checkPhotoItemAward(id))
@@ -185,13 +197,12 @@ export const question = deed(
 export const online = deed(
   'online rewards',
   () => data().hasNeedGetOnlineDayAward(),
-  (life) => {
+  () => {
     for (const row of reader().getOnlineAwardData()) {
       if (!data().canGetOnlineDayAward(row.id, row.day)) continue
       data().setOnlineDayAward(row.id)
-      if (row.money > 0) life.award('money', row.money)
-      else if (row.gold > 0) life.award('gold', row.gold)
-      else life.award('food', row.awardCount, row)
+      const reward = onlineAward(row)
+      if (reward) credit(reward)
     }
   },
 )
@@ -201,8 +212,8 @@ export const supplies = deed(
   () => data().canGetShopFree(),
   (life) => {
     const offer = pick(reader().getFreeShopBtnDatas())
-    player().shopFreeBtnDate = life.now
-    if (offer) life.award(offer.awardType, offer.count, offer)
+    takeSupply('shopFreeBtnDate')
+    if (offer) credit(supplyAward(offer))
     life.count(Task.SHOP)
   },
 )
@@ -215,10 +226,10 @@ const neighbours = () =>
 export const greetNeighbours = deed(
   'neighbours',
   () => data().CountOfAllConatctGift() > 0 || neighbours().some(data().CanSendGift),
-  (life) => {
+  () => {
     const answers = data().CountOfAllConatctGift()
     data().GetAllContactGift()
-    if (answers > 0) life.award('money', pays.neighbour * answers)
+    if (answers > 0) credit(award('neighbour', answers))
     for (const contact of neighbours()) if (data().CanSendGift(contact)) data().SetContactGift(contact)
   },
 )
@@ -228,8 +239,8 @@ export const letter = deed(
   () => pet().sick === 0 && data().IsOffLineArrival(),
   (life) => {
     life.cheer(10)
-    life.award('money', pays.letter)
-    player().offLineAwardDate = life.now
+    credit(award('letter'))
+    takeLetter()
     life.count(Task.OFFLINE)
   },
 )
@@ -239,7 +250,7 @@ export const share = deed(
   'shared photo',
   () => data().CanGetShareAward(),
   (life) => {
-    life.award('gold', pays.photo)
+    credit(award('photo'))
     data().SetTodayShareAward()
     life.count(Task.SHARE)
   },
@@ -253,14 +264,14 @@ const finished = () =>
 export const claimTasks = deed(
   'daily tasks',
   () => finished().length > 0 || (data().canGetEveryDayTaskAllGife() && !player().everyDayTaskAllFinishGife),
-  (life) => {
+  () => {
     for (const task of finished()) {
       data().setAwardEveryDayTask(task)
-      life.award(task.awardType, task.award)
+      credit(taskAward(task))
     }
     if (player().everyDayTaskAllFinishGife || !data().canGetEveryDayTaskAllGife()) return
     data().getEveryDayTaskAllGife()
-    life.award('money', pays.chest.coins)
-    life.award('gold', pays.chest.jewels)
+    credit(award('chestCoins'))
+    credit(award('chestJewels'))
   },
 )

@@ -13,12 +13,15 @@ import {
   TargetDataType as Target,
   EveryDayTaskDataType as Task,
 } from '../../../src/data/records.ts'
-import { feedTime } from '../../../src/data/rules/offers.ts'
+import { award, coins, credit, digAward, gradeOf, pairsPay } from '../../../src/data/rules/awards.ts'
+import { thanksFor } from '../../../src/data/rules/garden.ts'
+import { countUncheckObject, feedTime, finishPartActivity } from '../../../src/data/rules/offers.ts'
+import { pay, prices } from '../../../src/data/rules/prices.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
 import { data } from '../data/tables.ts'
 import { deed, discover, isAsked, isFit, item, pet, player, reader } from './deed.ts'
 import type { Life } from './Life.ts'
-import { pays } from './pays.ts'
+import { pleases, usual } from './pays.ts'
 
 const [ISLAND, FARM, PARK] = [0, 1, 2]
 export const isOpen = (place: number): boolean =>
@@ -75,10 +78,10 @@ export const playGame = deed(
   'small game',
   (life) => isFit(life),
   (life) => {
-    const coins = Math.round(pays.pianoOrMerge * (0.5 + chance()))
-    life.earn(coins)
-    life.count(Task.GAME, coins)
-    life.grow(Target.GAME, coins)
+    const earned = Math.round(usual.round * (0.5 + chance()))
+    life.earn(earned)
+    life.count(Task.GAME, earned)
+    life.grow(Target.GAME, earned)
   },
 )
 
@@ -87,8 +90,8 @@ export const visitPark = deed(
   'park',
   () => pet().sick === 0 && data().canMeetPartActivity(),
   (life) => {
-    life.award('money', pays.parkActivity)
-    player().todayPartActivity = life.now
+    finishPartActivity()
+    credit(award('cleanPark'))
     life.count(Task.PART)
     life.grow(Target.PART)
     data().FinishGotoPlace()
@@ -99,12 +102,12 @@ export const visitPark = deed(
 export const meetTeacher = deed(
   'teacher',
   () => pet().sick === 0 && data().IsManArrival(),
-  (life) => {
+  (_life) => {
     if (draw(2) === 0) return
     data().ManArrival()
     const [, field] = pick(subjects) as (typeof subjects)[number]
-    const coins = pays.teacher(pet()[field])
-    if (coins > 0) life.award('money', coins)
+    const grade = gradeOf(pet()[field])
+    if (grade) credit(coins(grade.coins, 'teacher'))
   },
 )
 
@@ -117,7 +120,7 @@ export const travel = deed(
     data().setConditionRecord('travel')
     const trip = pick(reader().getTravelDatas())
     if (trip) life.award('souvenir', trip.giftCount, trip)
-    life.gain(pays.trip.experience + life.cheer(pays.trip.mood) / 100)
+    life.gain(pleases.trip.experience + life.cheer(pleases.trip.mood) / 100)
     life.grow(Target.TRAVEL)
   },
 )
@@ -166,10 +169,11 @@ export const dig = deed(
     arrive(life)
     life.grow(Target.GAME1)
     data().setConditionRecord('maoxianGame')
-    if (luck === 1 || !data().canGetUncheckObject()) life.award('money', pays.dig)
+    const found = digAward(luck === 1 ? 2 : usual.dig, data().canGetUncheckObject())
+    if (found !== 'find') credit(coins(found?.coins ?? 0, 'dig'))
     else {
-      player().getunCheckObjectTimes++
-      data().AddItemInfo(new ItemInfo(item(Constant.NEED_CHECK_ID)))
+      countUncheckObject()
+      data().AddItemInfo(new ItemInfo(item(Constant.NEED_CHECK_ID)), 'test')
     }
   },
 )
@@ -181,8 +185,8 @@ export const appraise = deed(
   (life) => {
     arrive(life)
     while (data().hasItemInBag(Constant.NEED_CHECK_ID) && data().setPlayerMoney(-fee(), 'appraisal')) {
-      data().UseItem(new ItemInfo(item(Constant.NEED_CHECK_ID)))
-      data().AddFood(reader().getFoodDataById(Constant.SLEEP_FURIT_INDEX) as never)
+      data().UseItem(new ItemInfo(item(Constant.NEED_CHECK_ID)), 'test')
+      data().AddFood(reader().getFoodDataById(Constant.SLEEP_FURIT_INDEX) as never, 'test')
     }
   },
 )
@@ -193,7 +197,7 @@ export const playPairs = deed(
   (life) => isFit(life) && isOpen(PARK),
   (life) => {
     arrive(life)
-    life.award('money', pays.pairs)
+    credit(coins(pairsPay(usual.pairs), 'pairs'))
     life.grow(Target.GAME2)
     data().setConditionRecord('maoxianGame')
   },
@@ -259,7 +263,7 @@ function layFeed(): void {
   if (bought === undefined) {
     data().setFreeFeed()
   } else {
-    data().UseItem(new ItemInfo(item(bought)))
+    data().UseItem(new ItemInfo(item(bought)), 'test')
     data().setPlaceFood(bought)
   }
 }
@@ -293,10 +297,10 @@ export const visitBackGarden = deed(
 function thank(life: Life): void {
   const { placeAward, placeFoodDate, placeFoodId, placePetId } = player()
   const waited = ((placeAward?.getTime() ?? 0) - (placeFoodDate?.getTime() ?? 0)) / 1000
-  const worth = Math.round(pays.guest[placeFoodId]?.(Math.floor(waited)) ?? 0)
+  const worth = thanksFor(placeFoodId, Math.floor(waited))
   const gift = item(reader().getChongwuDataById(placePetId)?.giftItemId ?? -1)
   const isJewels = worth > Constant.PER_GOLD_TO_MONEY && draw(100) > 85
-  if (isJewels && draw(100) > 90 && !data().hasItemInBag(gift.id)) data().AddItemInfo(new ItemInfo(gift))
+  if (isJewels && draw(100) > 90 && !data().hasItemInBag(gift.id)) data().AddItemInfo(new ItemInfo(gift), 'test')
   else if (isJewels) life.award('gold', Math.floor(worth / Constant.PER_GOLD_TO_MONEY))
   else life.award('money', worth)
   life.grow(Target.PETGIFT)
@@ -341,7 +345,7 @@ function harvest(life: Life): void {
   if (fruit && 'foodIndex' in fruit) life.award('fruit', count, fruit)
   else if (fruit) {
     const flowers = new ItemInfo(fruit, count)
-    data().AddItemInfo(flowers)
+    data().AddItemInfo(flowers, 'test')
     life.award('money', data().SellItem(flowers))
   }
 }
@@ -396,6 +400,6 @@ export const bringBack = deed(
   'new egg',
   () => true,
   (life) => {
-    if (!data().setGold(-pays.refresh, 'search')) life.nextStage(() => life.generations.NewEggBorn())
+    if (!pay(prices.wish, 'search')) life.nextStage(() => life.generations.NewEggBorn())
   },
 )

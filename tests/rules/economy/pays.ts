@@ -1,31 +1,18 @@
-// What the events pay that have no rule of their own for it, and how many minutes everything takes with walks and talks.
+// How well somebody plays who is neither good nor bad at it, what cheers the pet up, and how many minutes everything takes with
+// walks and talks. What it pays stands in the rules.
 
-export const pays = {
-  letter: 125,
-  parkActivity: 50,
-  neighbour: 25,
-  chest: { coins: 125, jewels: 3 },
-  photo: 5,
-  dropping: 3,
-  /** Paid by the player: all the sleep that the pet lacks, and the search for one that has run away. */
-  refresh: 5,
+export const usual = {
+  /** Coins of a round of piano or merging. */
+  round: 30,
+  /** Two of three digs go well. */
+  dig: 2.5,
+  pairs: 12,
+}
+
+export const pleases = {
   cleanHome: 1,
-  /** Two of three digs go well. A very good one brings a find to be appraised, some times a day. */
-  dig: 15,
-  pairs: 15,
-  /** A round of somebody who is neither good nor bad at it. */
-  pianoOrMerge: 30,
   trip: { experience: 1, mood: 10 },
   toy: { liked: 15, other: 10 },
-  teacher: (points: number) => (points >= 10 ? 300 : points >= 7 ? 200 : points >= 4 ? 100 : 0),
-  /** Cards that the player has already. */
-  repeated: { thing: 2, clothes: 5, fits: 15 },
-  /** The sooner a guest has come, the better: seconds that the feed lasts, and what it is worth. */
-  guest: {
-    35: (seconds: number) => (300 * (10800 - seconds)) / 10200,
-    34: (seconds: number) => (120 * (3600 - seconds)) / 3000,
-    55: (seconds: number) => (50 * (1800 - seconds)) / 1200,
-  } as Readonly<Record<number, (seconds: number) => number>>,
 }
 
 export const minutes = {

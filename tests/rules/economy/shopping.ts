@@ -10,11 +10,12 @@ import {
   TargetDataType as Target,
   EveryDayTaskDataType as Task,
 } from '../../../src/data/records.ts'
+import { cardWorth } from '../../../src/data/rules/awards.ts'
+import { itemPrice } from '../../../src/data/rules/prices.ts'
 import { data } from '../data/tables.ts'
 import { deed, isAsked, item, pet, player, reader } from './deed.ts'
 import type { Life } from './Life.ts'
 import { isOpen, nextLesson, visitPark } from './outings.ts'
-import { pays } from './pays.ts'
 
 /** Where things are sold. The vendor and the flea market are met every other time. */
 const shops: Readonly<Record<string, () => boolean>> = {
@@ -36,10 +37,7 @@ function isThere(life: Life, shop: string): boolean {
   return true
 }
 
-function priceOf({ type, money }: ItemData): number {
-  if (type === 'place') return money * data().GetCountOfMaoxianOwn()
-  return type === 'toy' && data().IsBoughtMemberCard() ? Math.round(money * Constant.DISCOUNT) : money
-}
+const priceOf = (item: ItemData): number => itemPrice(item).amount
 
 /** Toys, the passes and the member card, the cheapest first; before them what a lesson or a challenge needs. */
 function wishes(): ItemData[] {
@@ -95,7 +93,7 @@ export const buyShares = deed(
   (life) => {
     if (!isThere(life, 'outshop') || player().stockBuyPrice > FAIR) return
     if (!data().setPlayerMoney(-player().stockBuyPrice * SUPPLY, 'shares')) return
-    data().AddItemInfo(new ItemInfo(item(Constant.STOCK_ITEM_ID), SUPPLY))
+    data().AddItemInfo(new ItemInfo(item(Constant.STOCK_ITEM_ID), SUPPLY), 'test')
   },
 )
 
@@ -149,6 +147,7 @@ const draws = {
 } as const
 
 type Kind = keyof typeof draws
+const worthOf = { thing: 'Thing', clothes: 'Clothes', fits: 'Fit' } as const
 const kinds = Object.keys(draws) as Kind[]
 
 function drawCard(life: Life, kind: Kind, pay: boolean): void {
@@ -158,7 +157,7 @@ function drawCard(life: Life, kind: Kind, pay: boolean): void {
   if (pay) life.treats++
   else player()[stamp] = life.now
   buy(drawn, pay)
-  if (isRepeated) life.award('gold', pays.repeated[kind])
+  if (isRepeated) life.award('gold', cardWorth[worthOf[kind]])
   life.count(Task.BUY)
   life.grow(Target.BUY)
   data().setConditionRecord('shop')

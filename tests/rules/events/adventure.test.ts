@@ -20,7 +20,7 @@ import { center, end, fire, host, news, open, start } from './home.ts'
 const player = () => EggData.playerInfo
 const entry = (id: number, count = 1) =>
   new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData, count)
-const own = (id: number, count?: number) => data().AddItemInfo(entry(id, count))
+const own = (id: number, count?: number) => data().AddItemInfo(entry(id, count), 'test')
 const friend = (id: number) => EggData.npcModel.GetNPCInfo(id) as Writable<NPCInfo>
 
 /** A text is typed out, and the player taps. */

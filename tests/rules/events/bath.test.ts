@@ -4,9 +4,10 @@ import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
+import { bathReward } from '../../../src/data/rules/awards.ts'
 import type { Method } from '../../../src/engine/index.ts'
 import type { OnBathEvent } from '../../../src/events/home/bath/OnBathEvent.ts'
-import { foamOf, rewardOf } from '../../../src/events/home/bath/rules.ts'
+import { foamOf } from '../../../src/events/home/bath/rules.ts'
 import { listen, run } from '../data/tables.ts'
 import { center, end, fire, host, mainBox, news, open, scene, start } from './home.ts'
 
@@ -20,7 +21,7 @@ describe('the rules', () => {
     [27, null],
     [30, null],
   ])('a bath at need %i', (shower, reward) => {
-    expect(rewardOf(shower)).toEqual(reward)
+    expect(bathReward(shower)).toEqual(reward)
   })
 
   test.each([

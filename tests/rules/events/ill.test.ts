@@ -152,7 +152,7 @@ describe('medicine', () => {
     expect(heard.map(([name]) => name)).toEqual(asked)
     expect(news(/ShowAwardPanel/)).toHaveLength(shown)
     if (shown === 0) return
-    data().AddItemInfo(new ItemInfo(entry.data as ItemData))
+    data().AddItemInfo(new ItemInfo(entry.data as ItemData), 'test')
     fire(EEvent.AWARD_PANEL_HIDE)
     expect([entry.count, news(/InitPlay/)]).toEqual([0, ['pet.InitPlayAnimation EatMed2 false']])
   })

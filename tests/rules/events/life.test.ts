@@ -193,7 +193,7 @@ describe('a proposal', () => {
   /** With three rings in the bag, and some trips left. */
   function propose(place: PEvent, heart: number): { friends: NPCInfo; ring: ItemInfo } {
     const friends = Object.assign(data().GetNPCInfo(42) as NPCInfo, { heart })
-    data().AddItemInfo(new ItemInfo(reader().getItemDatasById(BIG) as ItemData, 3))
+    data().AddItemInfo(new ItemInfo(reader().getItemDatasById(BIG) as ItemData, 3), 'test')
     const ring = data().getBagItemInfoById(BIG) as ItemInfo
     start(place, { friends, item: ring })
     return { friends, ring }

@@ -100,7 +100,7 @@ describe('at the table', () => {
 
   test('the pet eats what it is given, and is asked again', () => {
     const dish = foodOf(0)
-    data().AddFoodInfo(new FoodInfo(dish, 2))
+    data().AddFoodInfo(new FoodInfo(dish, 2), 'test')
     sit()
     const experience = listen(EEvent.PLAYER_EXP_CHANGE)
     choose(dish)
@@ -155,7 +155,7 @@ describe('at the table', () => {
       ],
     ],
   ])('a pet that is %s refuses, and nothing is used up', (_why, needs, answer) => {
-    data().AddFoodInfo(new FoodInfo(food(0)))
+    data().AddFoodInfo(new FoodInfo(food(0)), 'test')
     sit(new PetBodyInfo({ bodyId: 3 }))
     Object.assign(pet(), needs)
     choose()

@@ -6,6 +6,7 @@ import { PEvent } from '../../../src/core/PEvent.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { ItemData } from '../../../src/data/records.ts'
+import { timers } from '../../../src/engine/index.ts'
 import { at, data, listen } from '../data/tables.ts'
 import { arrive, end, fire, host, news, open, scene, start } from './home.ts'
 
@@ -78,7 +79,7 @@ const item = (id: number) => new ItemInfo(LocalDataReader.getInstance().getItemD
 
 /** Puts some into the bag, and gives the bag's own entry. */
 function own(id: number, count: number): ItemInfo {
-  data().AddItemInfo(Object.assign(item(id), { count }))
+  data().AddItemInfo(Object.assign(item(id), { count }), 'test')
   return data().getBagItemInfoById(id) as ItemInfo
 }
 
@@ -131,6 +132,7 @@ describe('in the back garden', () => {
     start(PEvent.GoToHome)
     expect([player().placeToyId, player().placeFoodId]).toContain(id)
     expect(player().placeUpdateDate).toEqual(awaited ? at(10) : null)
+    timers.step(20)
     const saved = JSON.parse(host.stored.get('localdata') ?? '{}').data.player
     expect([saved.placeToyId, saved.placeFoodId]).toContain(id)
   })

@@ -5,7 +5,7 @@ import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
-import { rewardOf } from '../../../src/events/home/toilet/rules.ts'
+import { toiletReward } from '../../../src/data/rules/awards.ts'
 import { listen, run } from '../data/tables.ts'
 import { center, end, fire, host, news, open, scene, start } from './home.ts'
 
@@ -17,7 +17,7 @@ test.each([
   [35, 0.35, 8],
   [55, 0.15, 3],
 ])('relief at need %i', (cesuo, experience, coins) => {
-  const reward = rewardOf(cesuo)
+  const reward = toiletReward(cesuo)
   expect([reward.experience, reward.coins]).toEqual([expect.closeTo(experience), coins])
 })
 

@@ -22,7 +22,7 @@ const item = (changes: Partial<ItemData>) =>
   Object.assign(structuredClone(reader().getItemDatasById(changes.id ?? 18) as ItemData), { level: 1 }, changes)
 const food = (changes: Partial<FoodData> = {}) =>
   Object.assign(structuredClone(reader().getFoodDataById(changes.id ?? 42) as FoodData), { level: 1, ad: 0 }, changes)
-const own = (id: number, count = 1) => data().AddItemInfo(new ItemInfo(item({ id }), count))
+const own = (id: number, count = 1) => data().AddItemInfo(new ItemInfo(item({ id }), count), 'test')
 const held = (id: number) => data().getBagItemInfoById(id)?.count ?? 0
 
 beforeEach(() => {

@@ -9,10 +9,10 @@ import { Place } from '../../../src/core/Place.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { ChongwuData, ItemData, PetData } from '../../../src/data/records.ts'
+import { gradeOf } from '../../../src/data/rules/awards.ts'
 import { chooseGift, lookAround, thanksFor } from '../../../src/data/rules/garden.ts'
 import { chooseCompany, chooseOccasion } from '../../../src/events/town/visits/park.ts'
 import { chooseSingles } from '../../../src/events/town/visits/singles.ts'
-import { gradeOf } from '../../../src/events/town/visits/teachers.ts'
 import { at, data, listen } from '../data/tables.ts'
 import { center, end, fire, host, news, open, start } from './home.ts'
 
@@ -37,7 +37,7 @@ function arrive(inside: Place, enter = 'Enter'): void {
 
 /** Puts some into the bag. */
 function own(id: number, count: number): void {
-  data().AddItemInfo(new ItemInfo(reader().getItemDatasById(id) as ItemData, count))
+  data().AddItemInfo(new ItemInfo(reader().getItemDatasById(id) as ItemData, count), 'test')
 }
 
 beforeEach(() => open())

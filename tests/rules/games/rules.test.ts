@@ -7,6 +7,7 @@ import * as pairs from '../../../src/Board/games/pairs.ts'
 import * as piano from '../../../src/Board/games/piano.ts'
 import { seeded, setChance } from '../../../src/core/chance.ts'
 import { minutesText } from '../../../src/core/format.ts'
+import { coinsFor, digAward, pairsPay } from '../../../src/data/rules/awards.ts'
 
 beforeEach(() => setChance(seeded(1)))
 afterEach(() => setChance())
@@ -69,7 +70,7 @@ describe('2048', () => {
 
   it('tells time and coins', () => {
     expect([65, 3600].map(minutesText)).toEqual(['01:05', '00:00'])
-    expect([76, 80].map(merge.coinsFor)).toEqual([1, 2])
+    expect([76, 80].map(coinsFor)).toEqual([1, 2])
   })
 })
 
@@ -150,7 +151,7 @@ describe('the dig', () => {
     [2.5, true, 'find'],
     [3, false, { coins: 15 }],
   ])('%d points with a find left: %s', (sum, canFind, award) => {
-    expect(dig.digAward(sum, canFind)).toEqual(award)
+    expect(digAward(sum, canFind)).toEqual(award)
   })
 })
 
@@ -167,6 +168,6 @@ describe('pairs', () => {
   })
 
   it('pays by the pairs of the whole game', () => {
-    expect([3, 4, 7, 8, 12, 19, 20, 24].map(pairs.coinsFor)).toEqual([0, 10, 10, 15, 15, 15, 20, 20])
+    expect([3, 4, 7, 8, 12, 19, 20, 24].map(pairsPay)).toEqual([0, 10, 10, 15, 15, 15, 20, 20])
   })
 })

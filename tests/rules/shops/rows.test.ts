@@ -95,7 +95,7 @@ test.each([
 ])('a shop pays what it says: %s', (_, id, money, price) => {
   EggData.playerInfo.stockeSellPrice = 321
   const record = new ItemData({ id, money, image: '', name: '', type: 'output' })
-  data().AddItemInfo(new ItemInfo(record, 2))
+  data().AddItemInfo(new ItemInfo(record, 2), 'test')
   const heard = listen('SELLITEM_CLICK')
   const row = show(SellItem, record)
   row.get('SeIlltemBox').emit('click')

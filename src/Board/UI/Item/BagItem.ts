@@ -1,7 +1,7 @@
 import { fire } from '../../../core/fire.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import { CountedRow } from '../parts/CountedRow.ts'
-import { iconOf } from '../parts/goods.ts'
 
 /** An item in the bag. Where items are chosen for something, only the tap says another thing. */
 export class BagItem extends CountedRow<ItemInfo> {

@@ -1,7 +1,7 @@
 import type { FoodInfo } from '../../../core/FoodInfo.ts'
 import { DataManager } from '../../../data/DataManager.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import { CountedRow } from '../parts/CountedRow.ts'
-import { iconOf } from '../parts/goods.ts'
 
 /** A food in the fridge. */
 export class BingxiangItem extends CountedRow<FoodInfo> {

@@ -1,12 +1,12 @@
 import { fire } from '../../../core/fire.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { DataManager } from '../../../data/DataManager.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { DayAwardData } from '../../../data/records.ts'
 import { type Label, type Picture, Script, tweens } from '../../../engine/index.ts'
 import type { BasePanelLogic } from '../BasePanelLogic.ts'
 import { fitPicture } from '../parts/fitPicture.ts'
-import { iconOf } from '../parts/goods.ts'
 
 const looks = {
   claimed: { skin: 'mainui2/every/kuang_lq3.png', color: '#707bcc', alpha: 0.8 },

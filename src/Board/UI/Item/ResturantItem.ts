@@ -1,8 +1,11 @@
 import type { EEvent } from '../../../core/EEvent.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import type { FoodData } from '../../../data/records.ts'
+import { isLocked } from '../../../data/rules/menus.ts'
+import { priceOf } from '../../../data/rules/prices.ts'
 import type { Box, Label, Picture } from '../../../engine/index.ts'
 import { fitPicture } from '../parts/fitPicture.ts'
-import { currencies, iconOf, isLocked, priceOf } from '../parts/goods.ts'
+import { currencies } from '../parts/goods.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 
 const iconSide = 120

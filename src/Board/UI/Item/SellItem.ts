@@ -1,8 +1,8 @@
+import { iconOf } from '../../../data/iconOf.ts'
 import type { ItemData } from '../../../data/records.ts'
 import { sellPrice } from '../../../data/rules/selling.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
 import { fitPicture } from '../parts/fitPicture.ts'
-import { iconOf } from '../parts/goods.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 
 const iconSide = 114

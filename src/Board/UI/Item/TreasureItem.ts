@@ -1,7 +1,7 @@
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
 import { fitPicture } from '../parts/fitPicture.ts'
-import { iconOf } from '../parts/goods.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 
 const iconSide = 120

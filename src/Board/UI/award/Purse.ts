@@ -1,9 +1,10 @@
 import { amountText } from '../../../core/format.ts'
 import { EggData } from '../../../data/EggData.ts'
+import type { Price } from '../../../data/rules/prices.ts'
 import { type Box, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
 import { SteppingCounter } from '../parts/SteppingCounter.ts'
 
-export type Currency = 'money' | 'gold'
+type Currency = Price['currency']
 
 /** Where the counters wait above the screen. */
 const parked = -180
@@ -46,10 +47,10 @@ export class Purse {
   }
 
   /** Some coins or jewels fly from the award to their counter, which counts up to what the player has by now. */
-  collect({ currency, count }: { currency: Currency; count: number }, award: Box, landed: () => void): void {
+  collect({ currency, amount }: Price, award: Box, landed: () => void): void {
     this.rest()
     const owned = EggData.playerInfo[currency]
-    this.set(currency, Math.max(0, owned - count))
+    this.set(currency, Math.max(0, owned - amount))
     this.shown[currency].runTo(owned)
     for (const coin of this.coins) {
       coin.skin = counters[currency].icon

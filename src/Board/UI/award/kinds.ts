@@ -1,16 +1,12 @@
-// What each kind of award looks like, and what it brings.
+// What each kind of award looks like.
 
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ClassType } from '../../../core/enums.ts'
-import { FoodInfo } from '../../../core/FoodInfo.ts'
-import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { LocalString } from '../../../core/LocalString.ts'
-import { DataManager } from '../../../data/DataManager.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
-import { EveryDayTaskDataType, type FoodData, type ItemData } from '../../../data/records.ts'
-import { above } from '../../../sim/above.ts'
-import { iconOf } from '../parts/goods.ts'
+import { cardOf, goodsOf } from '../../../data/rules/awards.ts'
 
 export interface AwardLook {
   icon: string
@@ -53,22 +49,12 @@ function skillOf(kind: string, level: number): AwardLook | null {
   return skill ? { icon: skill[1], text: `${skill[0]} 等级 ${level}`, title: '技能升级' } : null
 }
 
-// --- cards of the market's draws: "cardClothes12", and "cardClothes12repeat" when the player has it already
-
-const cardName = /^card(Clothes|Thing|Fit)(\d+)(repeat)?$/
-
-/** What a card that the player has already is worth in jewels. */
-const cardWorth = { Thing: 2, Clothes: 5, Fit: 15 }
+// --- cards of the market's draws
 
 const badges: Readonly<Record<number, string>> = {
   1: 'secondui/shop/pj_r.png',
   2: 'secondui/shop/pj_sr.png',
   3: 'secondui/shop/pj_ssr.png',
-}
-
-function cardOf(award: string): { kind: keyof typeof cardWorth; id: number; isRepeated: boolean } | null {
-  const [, kind, id, repeated] = cardName.exec(award) ?? []
-  return kind ? { kind: kind as keyof typeof cardWorth, id: Number(id), isRepeated: repeated !== undefined } : null
 }
 
 function lookOfCard(award: string): AwardLook | null {
@@ -98,14 +84,6 @@ const treasures: Readonly<Record<number, string>> = {
   [Constant.TIEZI_ID]: 'awarditemhint7',
 }
 
-/** Rows of goods, and award rows that name goods, tell alike what is given. */
-function goodsOf({ data = {} }: AwardObjectInfo): { food?: FoodData | null; item?: ItemData | null } {
-  const { foodIndex = -1, itemIndex = -1, id = -1 } = data
-  if (foodIndex >= 0) return { food: reader().getFoodDataById(foodIndex) }
-  const item = itemIndex >= 0 ? itemIndex : id
-  return item >= 0 ? { item: reader().getItemDatasById(item) } : {}
-}
-
 function lookOfGoods(award: AwardObjectInfo, count: number): AwardLook | null {
   const { food, item } = goodsOf(award)
   const goods = food ?? item
@@ -128,32 +106,4 @@ export function lookOf(award: AwardObjectInfo, count = award.awardCount): AwardL
   if (awardType === 'phone') return { icon: 'mainui/main/tb_a_4.png', text: LocalString('awarditemhint9') }
   const look = skillOf(awardType, count) ?? lookOfCard(awardType) ?? lookOfGoods(award, count)
   return look ?? { icon: '', text: String(count) }
-}
-
-const reason = '奖励获得'
-
-/** Coins or jewels that come with an award. */
-export function payOf({ awardType, awardCount: count }: AwardObjectInfo): { currency: Currency; count: number } | null {
-  if (isCurrency(awardType)) return { currency: awardType, count }
-  const card = cardOf(awardType)
-  return card?.isRepeated ? { currency: 'gold', count: cardWorth[card.kind] } : null
-}
-
-/**
- * Hands an award over, once. This happens in the step that counts it as taken, before anybody looks at it: the game can be
- * closed while the panel waits for a tap. Whoever has several awards hands all of them over before the first is shown.
- */
-export function credit(award: AwardObjectInfo): void {
-  if (award.credited) return
-  award.credited = true
-  const { awardType, awardCount: count } = award
-  const data = DataManager.getInstance()
-  if (awardType === 'money') above.tasks().setEveryDayRecord(EveryDayTaskDataType.MONEY, count)
-  const { food, item } = isCurrency(awardType) ? {} : goodsOf(award)
-  // a pass was handed over when it was bought
-  if (food && count > 0) data.AddFoodInfo(new FoodInfo(food, count))
-  if (item && count > 0) data.AddItemInfo(new ItemInfo(item, count))
-  const pay = payOf(award)
-  if (pay?.currency === 'money') data.setPlayerMoney(pay.count, reason)
-  else if (pay) data.setGold(pay.count, reason)
 }

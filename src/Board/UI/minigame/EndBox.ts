@@ -131,7 +131,6 @@ export class EndBox extends ShellBox {
 
   private record(): void {
     const tasks = TrackingTargetManager.getInstance()
-    tasks.setEveryDayRecord(EveryDayTaskDataType.MONEY, this.award)
     tasks.setEveryDayRecord(EveryDayTaskDataType.GAME, this.award)
     tasks.setGrowRecord(TargetDataType.GAME, this.award)
   }

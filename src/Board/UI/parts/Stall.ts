@@ -3,11 +3,11 @@ import type { EEvent } from '../../../core/EEvent.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
+import { drawAdFoods } from '../../../data/rules/menus.ts'
 import type { Box, List, Point } from '../../../engine/index.ts'
 import { TrackingManager } from '../../../services/TrackingManager.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 import { ShopFood } from '../Item/ShopFood.ts'
-import { drawAdFoods } from './goods.ts'
 
 interface Wares {
   goods: ItemData[]

@@ -1,15 +1,16 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
+import { ItemInfo } from '../../../data/../core/ItemInfo.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { type FoodData, type ItemData, TargetDataType } from '../../../data/records.ts'
+import { harvestAward } from '../../../data/rules/awards.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -167,7 +168,7 @@ export class OnNongchangGardEvent extends EventBase {
       fire(EEvent.SHOW_TOAST, '需要去农场商店商店购买哦！')
       return
     }
-    data.UseItem(held)
+    data.UseItem(new ItemInfo(held.data), '播种')
     plant()[sow]()
     this.free('seeds')
     this.free('panel')
@@ -218,9 +219,7 @@ export class OnNongchangGardEvent extends EventBase {
 
   /** The plant goes in the step that hands over what it bore. */
   private takeCrop(): void {
-    const crop = this.crop as FoodData | ItemData
-    const award = new AwardObjectInfo(crop.image, plant().GetAwardCount())
-    award.setData(crop)
+    const award = harvestAward(this.crop as FoodData | ItemData, plant().GetAwardCount())
     this.loop(this.petManager, AnimationType.HappyRight)
     giveAward(this, award, this.countHarvest, { position: '农场产出双倍奖励' })
     plant().resetPlant()

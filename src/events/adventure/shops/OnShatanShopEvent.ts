@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { credit } from '../../../Board/UI/award/kinds.ts'
-import { iconOf } from '../../../Board/UI/parts/goods.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
+import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -10,6 +8,7 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { FoodData } from '../../../data/records.ts'
+import { credit, foodAward } from '../../../data/rules/awards.ts'
 import { giveAward } from '../../idioms/index.ts'
 import type { Outpost } from '../../town/shops/OnNongchangShopEvent.ts'
 import { afford } from '../../town/shops/paying.ts'
@@ -44,7 +43,7 @@ export class OnShatanShopEvent extends FarShopEvent {
     afford(this, { currency: 'money', amount }, '购买玩具', (charge) => {
       const data = DataManager.getInstance()
       if (charge) data.setPlayerMoney(-amount, '鉴定')
-      data.UseItem(new ItemInfo(find.data))
+      data.UseItem(new ItemInfo(find.data), '鉴定')
       this.appraise()
     })
   }
@@ -52,8 +51,7 @@ export class OnShatanShopEvent extends FarShopEvent {
   /** The player has the treasure as soon as it is paid for. The show only reveals it. */
   private appraise(): void {
     const food = LocalDataReader.getInstance().getFoodDataById(TREASURE) as FoodData
-    const treasure = new AwardObjectInfo(iconOf(food.image, 'food'), 1)
-    treasure.setData(food)
+    const treasure = foodAward(food, 1, '鉴定')
     credit(treasure)
     this.HideShopPanel()
     this.hold('find', () => this.bgManager.hideBgSprite())

@@ -12,6 +12,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { bathReward, CLEAN } from '../../../data/rules/awards.ts'
 import { changeNeeds } from '../../../data/rules/needs.ts'
 import { loader, type Touch, timers } from '../../../engine/index.ts'
 import { ADManager } from '../../../services/ADManager.ts'
@@ -19,7 +20,7 @@ import { TrackingTargetManager } from '../../../services/TrackingTargetManager.t
 import { EventBase } from '../../../sim/EventBase.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
 import { attend, bringParent, chooseParent, gainExperience } from '../../idioms/index.ts'
-import { CLEAN, foamOf, foams, rewardOf } from './rules.ts'
+import { foamOf, foams } from './rules.ts'
 import { Sponge } from './Sponge.ts'
 
 /** Strokes of the sponge that it takes. */
@@ -199,7 +200,7 @@ export class OnBathEvent extends EventBase {
   }
 
   private takeReward(): void {
-    const reward = rewardOf(EggData.petInfo.shower)
+    const reward = bathReward(EggData.petInfo.shower)
     changeNeeds({ shower: CLEAN })
     fire(EEvent.PET_INFO_CHANGE_CESUO)
     if (!reward) {

@@ -1,21 +1,4 @@
-/** A pet that needs no bath at all. */
-export const CLEAN = 30
-
-/** A pet that was nearly clean gets nothing for a bath, and only one that was really dirty has it counted. */
-const [WORTH, DIRTY] = [0.1, 0.5]
-
-interface BathReward {
-  experience: number
-  coins: number
-  /** It counts for the day's task, and for what becomes of the pet. */
-  counts: boolean
-}
-
-/** `shower` is what the need was before the bath. */
-export function rewardOf(shower: number): BathReward | null {
-  const dirt = (CLEAN - shower) / CLEAN
-  return dirt > WORTH ? { experience: 0.3 * dirt, coins: Math.round(15 * dirt), counts: dirt > DIRTY } : null
-}
+// What the pet is lathered with.
 
 /** A pet cleaner than this only plays with the foam: nothing is rinsed off. */
 const FRESH = 20

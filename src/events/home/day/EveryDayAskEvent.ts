@@ -1,6 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { credit } from '../../../Board/UI/award/kinds.ts'
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -10,11 +9,12 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { DayAwardData } from '../../../data/records.ts'
 import { reports } from '../../../data/reports.ts'
+import { credit, giftsOf } from '../../../data/rules/awards.ts'
 import { answerQuestion } from '../../../data/rules/daily.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { giveAward, talk } from '../../idioms/index.ts'
 import { clearRoom } from './clearRoom.ts'
-import { answerOf, giftsOf, type Mood } from './rules.ts'
+import { answerOf, type Mood } from './rules.ts'
 
 /** How the pet takes the player's mood, and how it is while it speaks. */
 const reactions = {

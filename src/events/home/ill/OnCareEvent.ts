@@ -1,7 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { iconOf } from '../../../Board/UI/parts/goods.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
@@ -10,7 +8,9 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { itemAward } from '../../../data/rules/awards.ts'
 import { recover } from '../../../data/rules/needs.ts'
+import { costsAd } from '../../../data/rules/prices.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { TrackingTuFingerManager } from '../../../services/TrackingTuFingerManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -23,7 +23,7 @@ import {
   payCoins,
   pickUpDroppings,
 } from '../../idioms/index.ts'
-import { costsAd, helps } from './rules.ts'
+import { helps } from './rules.ts'
 
 interface Scene {
   key: AnimationType
@@ -91,15 +91,13 @@ export class OnCareEvent extends EventBase {
     this.lastEventData = medicine
     const price = medicine.data.money
     if (medicine.count > 0) this.give()
-    else if (costsAd(price)) this.hold('ad', requestAd(this, ['治疗盒子奖励', '恢复'], this.unpack))
+    else if (costsAd(medicine.data)) this.hold('ad', requestAd(this, ['治疗盒子奖励', '恢复'], this.unpack))
     else payCoins(this, price, '治疗', this.unpack)
   }
 
   private unpack(): void {
     const { data: medicine } = this.lastEventData
-    const award = new AwardObjectInfo(iconOf(medicine.image, 'toy'), 1)
-    award.setData(medicine)
-    giveAward(this, award, this.give)
+    giveAward(this, itemAward(medicine, 1, '治疗'), this.give)
   }
 
   // --- giving it ------------------------------------------------------------------------------------------------------
@@ -116,7 +114,7 @@ export class OnCareEvent extends EventBase {
     const { key, place, clip } = scenes[medicine.id] as Scene
     this.cured = helps(medicine.id, EggData.petInfo.sick)
     // one dose; the bag's own entry stands for all that are left
-    data().UseItem(new ItemInfo(medicine))
+    data().UseItem(new ItemInfo(medicine), '治疗')
     if (this.cured) getWell()
     loadThenPlay(this, clip, [[this.petManager, key, this.showResult]], () => this.bgManager.showPlace(place))
   }

@@ -12,8 +12,3 @@ const odds: Readonly<Record<number, readonly number[]>> = {
 export function helps(medicine: number, sick: number): boolean {
   return draw(10) < (odds[medicine]?.[sick - 1] ?? 1)
 }
-
-/** Coins. What costs more is to be had for an ad. */
-const DEAREST = 100
-
-export const costsAd = (price: number): boolean => price > DEAREST

@@ -190,7 +190,7 @@ export class OnKitchenEvent extends EventBase {
     const { mood, experience, reason } = enjoymentOf(food, this.foodCheck, pet.mood)
     changeNeeds({ feed: fedBy(pet.feed), sleep: wakefulnessAfter(food, pet.sleep), mood })
     data().eatFood(food)
-    data().UseFood(food)
+    data().UseFood(food, '吃饭')
     for (const need of ['FEED', 'MOOD', 'CESUO', 'SLEEP'] as const) fire(EEvent[`PET_INFO_CHANGE_${need}`])
     const tracker = TrackingTargetManager.getInstance()
     tracker.setEveryDayRecord(EveryDayTaskDataType.EAT, 1)

@@ -12,6 +12,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType } from '../../../data/records.ts'
+import { RELIEVED, toiletReward } from '../../../data/rules/awards.ts'
 import { relieve } from '../../../data/rules/needs.ts'
 import { timers } from '../../../engine/index.ts'
 import { ADManager } from '../../../services/ADManager.ts'
@@ -19,7 +20,6 @@ import { TrackingTargetManager } from '../../../services/TrackingTargetManager.t
 import { EventBase } from '../../../sim/EventBase.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
 import { bringParent, chooseParent, gainExperience } from '../../idioms/index.ts'
-import { RELIEVED, rewardOf } from './rules.ts'
 
 /** Taps that it takes. */
 const TAPS = 10
@@ -114,7 +114,7 @@ export class OnCesuoEvent extends EventBase {
   // --- relief ---------------------------------------------------------------------------------------------------------
 
   private succeed(): void {
-    const { experience, coins } = rewardOf(EggData.petInfo.cesuo)
+    const { experience, coins } = toiletReward(EggData.petInfo.cesuo)
     fire(EEvent.HAPPY_SOUND)
     fire(EEvent.CHONG_CESUO_SOUND)
     relieve(RELIEVED)

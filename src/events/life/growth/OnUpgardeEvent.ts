@@ -1,7 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ConstantClass } from '../../../core/ConstantClass.ts'
 import { EEvent } from '../../../core/EEvent.ts'
@@ -11,6 +10,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { award } from '../../../data/rules/awards.ts'
 import { timers } from '../../../engine/index.ts'
 import { requestAd, requestShare } from '../../../services/requests.ts'
 import { ShareManager } from '../../../services/ShareManager.ts'
@@ -204,7 +204,7 @@ export class OnUpgardeEvent extends EventBase {
   private onShared(): void {
     this.stopAnswering()
     this.once(EEvent.AWARD_PANEL_HIDE, this.onShareCloseClick)
-    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, new AwardObjectInfo('gold', Constant.SHARE_UPGRADE_AWARD))
+    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, award('growth'))
   }
 
   private onShareCloseClick(): void {

@@ -50,7 +50,7 @@ export class OnNongchangMaryEvent extends EventBase {
     this.firends = friends
     // the bag's entry stands for all rings of that kind, and one is given away
     this.item = new ItemInfo(item.data)
-    DataManager.getInstance().UseItem(this.item)
+    DataManager.getInstance().UseItem(this.item, '求婚')
     this.marry = accepts(friends.heart, item.data.id)
     this.hold('ring', () => this.toyManager.HideToy())
     this.hold('friend', () => this.npcManager.hideNpc())

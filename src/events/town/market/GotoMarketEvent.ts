@@ -1,7 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { credit } from '../../../Board/UI/award/kinds.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
@@ -10,6 +9,7 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { ClothingData, FitsData } from '../../../data/records.ts'
+import { credit } from '../../../data/rules/awards.ts'
 import { beginWait, countDraw } from '../../../data/rules/purchases.ts'
 import { type Method, timers } from '../../../engine/index.ts'
 import { giveAward, loadThenPlay, walkTo } from '../../idioms/index.ts'
@@ -105,7 +105,7 @@ export class GotoMarketEvent extends ShopVisit {
     DataManager.getInstance().setConditionRecord('shop')
     this.countPurchase()
     this.drawn = draw.card === 'cardFit' ? { fits: prize, isNew } : null
-    const award = new AwardObjectInfo(`${draw.card}${prize.id}${isNew ? '' : 'repeat'}`, 1)
+    const award = new AwardObjectInfo(`${draw.card}${prize.id}${isNew ? '' : 'repeat'}`, 1, '重复品')
     credit(award)
     this.HideShopPanel()
     this.turnCard(draw.picture(prize), () => giveAward(this, award, this.onAwardPanelClose))

@@ -1,8 +1,8 @@
-import type { Price } from '../../../Board/UI/parts/goods.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { ClothingData, FitsData } from '../../../data/records.ts'
+import type { Price } from '../../../data/rules/prices.ts'
 import type { DrawKind } from '../../../data/rules/purchases.ts'
 
 /** One of the market's lucky draws. The panel draws; this is what it costs and what becomes of it. */

@@ -1,7 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { iconOf, type Price, priceOf } from '../../../Board/UI/parts/goods.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { FoodInfo } from '../../../core/FoodInfo.ts'
 import { fire } from '../../../core/fire.ts'
@@ -9,8 +7,10 @@ import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
-import { itemPrice } from '../../../data/rules/purchases.ts'
+import { coins } from '../../../data/rules/awards.ts'
+import { itemPrice, type Price, priceOf } from '../../../data/rules/prices.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { hideControls, lockGauges } from '../../idioms/index.ts'
@@ -107,14 +107,14 @@ export class OnNongchangShopEvent extends ShopVisit {
   }
 
   private packFood(food: FoodData, count: number): void {
-    data().AddFoodInfo(new FoodInfo(food, count))
+    data().AddFoodInfo(new FoodInfo(food, count), '购买食物')
     this.onShopCloseClick()
   }
 
   protected override buyStock(stock: ItemData): void {
     const held = heldOf(stock)
     this.sellMany(itemPrice(stock), iconOf(stock.image, 'toy'), held, (count) => {
-      data().AddItemInfo(new ItemInfo(stock, count))
+      data().AddItemInfo(new ItemInfo(stock, count), '购买股票')
       this.onShopCloseClick()
     })
   }
@@ -131,7 +131,7 @@ export class OnNongchangShopEvent extends ShopVisit {
     const held = heldOf(item)
     askCount(this, 'Sell', iconOf(item.image, 'toy'), held, (count) => {
       if (count > held) this.refuse('没有这么多库存')
-      else this.onShopCloseClick(() => new AwardObjectInfo('money', sell(item, count)))
+      else this.onShopCloseClick(() => coins(sell(item, count), `出售${item.name}`))
     })
   }
 

@@ -1,12 +1,14 @@
 // What a tap on goods comes to, and what the keeper hands over for it. Nothing here changes a record.
 
-import { iconOf, isLocked, priceOf } from '../../../Board/UI/parts/goods.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ConstantClass } from '../../../core/ConstantClass.ts'
 import { UnlockObjectInfo } from '../../../core/UnlockObjectInfo.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
+import { isLocked } from '../../../data/rules/menus.ts'
+import { priceOf } from '../../../data/rules/prices.ts'
 import { IsBoughtItem } from '../../../data/rules/purchases.ts'
 
 /**
@@ -40,7 +42,7 @@ export const isPass = ({ id }: Pick<ItemData, 'id'>): boolean =>
 /** What opens something for the player is celebrated. It is in the bag already, so the award itself brings none. */
 export function awardFor(item: ItemData): AwardObjectInfo | null {
   if (!isPass(item) && item.id !== Constant.STAFF_CARD) return null
-  const award = new AwardObjectInfo('place', 0)
+  const award = new AwardObjectInfo('place', 0, '购买')
   award.setTitle(isPass(item) ? '解锁场景！' : '解锁珍藏！')
   award.setData(item)
   return award

@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
@@ -10,6 +9,7 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { EveryDayTaskDataType, TargetDataType } from '../../../data/records.ts'
+import { award } from '../../../data/rules/awards.ts'
 import { finishPartActivity } from '../../../data/rules/offers.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { type Clip, giveAward, loadThenPlay, showClip, talk, walkTo } from '../../idioms/index.ts'
@@ -17,8 +17,6 @@ import { OnNongchangShopEvent, type Outpost } from '../shops/OnNongchangShopEven
 import { type Company, chooseCompany, chooseOccasion, type Occasion } from './park.ts'
 
 const RANGER = 16
-/** Coins for a clean park. */
-const THANKS = 50
 
 const clipOf = (name: string, layer: 'front' | 'back'): Clip => ({
   layer,
@@ -135,8 +133,7 @@ export class GotoPartEvent extends OnNongchangShopEvent {
     this.free('front')
     finishPartActivity()
     TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.PART, 1)
-    const award = new AwardObjectInfo('money', THANKS)
-    giveAward(this, award, this.cheer, { position: '公园活动双倍奖励', atClose: true })
+    giveAward(this, award('cleanPark'), this.cheer, { position: '公园活动双倍奖励', atClose: true })
   }
 
   // --- the flea market ----------------------------------------------------------------------------------------------------

@@ -1,15 +1,15 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { coins, gradeOf } from '../../../data/rules/awards.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { giveAward, hideControls, loadThenPlay, lockGauges, talk } from '../../idioms/index.ts'
-import { gradeOf, teachers, type Visit } from './teachers.ts'
+import { teachers, type Visit } from './teachers.ts'
 
 /** A teacher meets the pet before the house and asks to see what it has learned. A show is worth coins. */
 export class OutArtEvent extends EventBase {
@@ -79,7 +79,7 @@ export class OutArtEvent extends EventBase {
   }
 
   private pay(): void {
-    const award = new AwardObjectInfo('money', this.grade?.coins ?? 0)
+    const award = coins(this.grade?.coins ?? 0, '老师考察')
     giveAward(this, award, this.part, { position: '；神秘人双倍奖励', atClose: true })
   }
 

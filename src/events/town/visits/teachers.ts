@@ -13,13 +13,3 @@ export const teachers = {
 } as const
 
 export type Visit = keyof typeof teachers
-
-/** Skill points from which a show is tried, succeeds, and is perfect, with the coins for it. */
-const grades = [
-  { from: 10, outcome: 'success', coins: 300 },
-  { from: 7, outcome: 'success', coins: 200 },
-  { from: 4, outcome: 'mishap', coins: 100 },
-] as const
-
-/** What becomes of the show of a pet with so many skill points. With fewer there is none. */
-export const gradeOf = (points: number) => grades.find(({ from }) => points >= from) ?? null

@@ -69,7 +69,7 @@ export class TuBuyEvent extends Lesson {
   private takePhone(): void {
     this.receive(() => {
       this.rejoice()
-      giveAward(this, new AwardObjectInfo('phone', 1), this.next)
+      giveAward(this, new AwardObjectInfo('phone', 1, '手机'), this.next)
     })
   }
 

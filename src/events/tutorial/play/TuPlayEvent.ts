@@ -1,6 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
@@ -9,6 +8,7 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { PhotoData } from '../../../data/records.ts'
+import { photoAward, photoShareAward } from '../../../data/rules/awards.ts'
 import type { Snapshot } from '../../../sim/BoardScreen.ts'
 import { giveAward, loadThenPlay, raiseMood, showClip } from '../../idioms/index.ts'
 import { playOf } from '../../play/toys.ts'
@@ -137,11 +137,11 @@ export class TuPlayEvent extends Lesson {
 
   /** Each photo of the album earns jewels when it is shared for the first time. */
   override onShareSuccess(): void {
-    const { id, shareAward } = this.photoData
+    const { id } = this.photoData
     const refresh = () => BoardUI.instance.PhotoImageBoxRefresh()
     if (!data().IsShareAward(id)) {
       data().setShareAward(id)
-      giveAward(this, new AwardObjectInfo('gold', shareAward), refresh)
+      giveAward(this, photoShareAward(this.photoData), refresh)
     }
     refresh()
   }
@@ -166,9 +166,8 @@ export class TuPlayEvent extends Lesson {
 
   /** What follows is only the way home. */
   private takeAward(): void {
-    const { awardType, awardCount } = this.photoData
     data().setAwardPhoto(this.photoData)
-    giveAward(this, new AwardObjectInfo(awardType, awardCount), this.next)
+    giveAward(this, photoAward(this.photoData), this.next)
     this.learned()
   }
 

@@ -1,11 +1,11 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
-import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { EveryDayTaskData } from '../../../data/records.ts'
+import { taskAward } from '../../../data/rules/awards.ts'
 import { timers } from '../../../engine/index.ts'
 import { attend, giveAward, lockGauges } from '../../idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
@@ -75,7 +75,7 @@ export class TuEveryDayEvent extends Lesson {
   private onTaskClick(task: EveryDayTaskData): void {
     if (data().isAwardEveryDayTask(task) || !data().isFinishEveryDayTask(task)) return
     data().setAwardEveryDayTask(task)
-    giveAward(this, new AwardObjectInfo(task.awardType, task.award), () => {})
+    giveAward(this, taskAward(task), () => {})
     DispatchManager.getInstance().Event(EEvent.LIFEBOX_PANEL_REFRESH)
   }
 

@@ -1,0 +1,29 @@
+// What came in and what went out last, and why: the answer to "my coins are wrong".
+
+import { onRunEnd } from '../../core/run.ts'
+import { now } from '../clock.ts'
+
+export interface Entry {
+  time: Date
+  /** Coins, jewels, or the goods by their name. */
+  what: string
+  by: number
+  /** What the player has then. */
+  left: number
+  reason: string
+}
+
+const MOST = 200
+
+let entries: readonly Entry[] = []
+
+/** The latest last. */
+export const ledger = (): readonly Entry[] => entries
+
+export function note(what: string, by: number, left: number, reason: string): void {
+  if (by !== 0) entries = [...entries.slice(1 - MOST), { time: now(), what, by, left, reason }]
+}
+
+onRunEnd(() => {
+  entries = []
+})
