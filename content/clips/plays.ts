@@ -369,11 +369,8 @@ export const clips: Record<string, ClipDocument> = {
   ]),
 
   // --- music
-  [scene('Guita')]: clip(206, [held(toy('guitar'), pet('PetPlayGuita'), 206, 20, 46, 0.72), music(400, 450, 30, 160)]),
-  [scene('Guita2')]: clip(326, [
-    held(toy('guitar'), pet('PetPlayGuita2'), 326, 20, 46, 0.72),
-    music(360, 450, 60, 326, 9),
-  ]),
+  [scene('Guita')]: clip(206, [music(400, 450, 30, 160)]),
+  [scene('Guita2')]: clip(326, [music(360, 450, 60, 326, 9)]),
   // the stage goes dark but for one light
   [scene('GuitaBg2')]: clip(326, [
     prop('backg/black.jpg', 375, 375).is({ alpha: 0 }).to(10, { alpha: 0.8 }).at(300).to(20, { alpha: 0 }),
@@ -381,17 +378,11 @@ export const clips: Record<string, ClipDocument> = {
     [110, 640].map((x) => prop(part('guita5'), x, 560).at(10).pop().beat(270, 1.06, 20).out()),
   ]),
   [scene('Mike')]: clip(326, [
-    held(toy('mic'), pet('PetPlayMike'), 326, 74, 34, 0.6),
     music(360, 430, 50, 290),
     rising(mark('music'), { x: 420, y: 420, from: 60, to: 290, every: 26, rise: 190, size: 0.5 }),
   ]),
-  [scene('Mike2')]: clip(336, [
-    held(toy('mic'), pet('PetPlayMike2'), 336, 74, 34, 0.6),
-    music(300, 420, 0, 336, 10),
-    music(520, 400, 6, 336, 12),
-  ]),
+  [scene('Mike2')]: clip(336, [music(300, 420, 0, 336, 10), music(520, 400, 6, 336, 12)]),
   [scene('Violin')]: clip(316, [
-    held(part('Violin1'), pet('PetPlayViolin'), 316, 58, 40, 0.66),
     [90, 130, 170, 210, 250].map((at, index) =>
       prop(part('Violin2'), 220 - (index % 2) * 50, 440 - (index % 3) * 40, 0.7)
         .at(at)
@@ -409,8 +400,6 @@ export const clips: Record<string, ClipDocument> = {
     ),
   ]),
   [scene('Violin2')]: clip(316, [
-    held(part('Violin1'), pet('PetPlayViolin2'), 316, 58, 40, 0.66),
-    held(part('Violin3'), pet('PetPlayViolin2'), 316, 74, 28, 0.64).at(70).swing(220, 12, 12),
     music(330, 430, 80, 316, 10),
     [180, 470, 300, 560, 390].map((x, index) =>
       prop(part('Violin5'), x, -60, 0.8)

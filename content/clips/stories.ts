@@ -180,7 +180,6 @@ export const clips: Record<string, ClipDocument> = {
     }),
   ]),
   'mainui2/ImageAnimation/toy/PlayWater.ani': clip(208, [
-    prop('lineui/scence/shui1.png', 0, 0, 0.8).at(0).carriedBy('petToy.PetPlayWaterUI', 128, 80, 30).gone(),
     prop('lineui/scence/shui3.png', 450, 640).at(130).pop(8),
     burst('lineui/nongchangGame/drop.png', {
       x: 450,

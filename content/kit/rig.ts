@@ -11,6 +11,7 @@ import type {
   SkeletonBone,
   SkeletonClip,
   SkeletonDocument,
+  SkeletonKey,
   SkeletonLife,
 } from '../../src/engine/formats.ts'
 
@@ -67,6 +68,7 @@ export const bones = (build: Build): SkeletonBone[] => {
     { name: 'armFar', parent: 'torso', x: -25 * wide, y: -39 * tall, rotation: 18 },
     { name: 'armNear', parent: 'torso', x: 26 * wide, y: -37 * tall, rotation: -16 },
     { name: 'head', parent: 'torso', x: 0, y: -(CHIN + neck) * tall },
+    { name: 'hands', parent: 'torso', x: 0, y: -14 * tall },
     { name: 'earFar', parent: 'head', x: 0, y: top },
     { name: 'earNear', parent: 'head', x: 0, y: top },
     { name: 'face', parent: 'head', x: -11 * head, y: top + 12 * head },
@@ -118,7 +120,17 @@ export const slotPlans: SlotPlan[] = [
   { name: 'flush', bone: 'face', part: 'face', box: [-76, 4, 84, 36], hidden },
   { name: 'nose', bone: 'face', part: 'face', box: [-124, -30, 116, 70] },
   ...(
-    ['mouthSmile', 'mouthOpen', 'mouthSad', 'mouthWail', 'mouthO', 'mouthKiss', 'mouthChew', 'mouthGrit'] as const
+    [
+      'mouthSmile',
+      'mouthOpen',
+      'mouthSad',
+      'mouthWail',
+      'mouthO',
+      'mouthKiss',
+      'mouthChew',
+      'mouthGrit',
+      'mouthTongue',
+    ] as const
   ).map((name, index): SlotPlan => ({ name, bone: 'face', part: 'face', box: mouthBox, ...(index ? { hidden } : {}) })),
   ...(
     [
@@ -131,6 +143,7 @@ export const slotPlans: SlotPlan[] = [
       'eyesTight',
       'eyesAngry',
       'eyesWink',
+      'eyesFocus',
     ] as const
   ).map((name, index): SlotPlan => ({ name, bone: 'face', part: 'face', box: eyesBox, ...(index ? { hidden } : {}) })),
   { name: 'tears', bone: 'face', part: 'face', box: [-70, 0, 74, 56], hidden },
@@ -139,6 +152,7 @@ export const slotPlans: SlotPlan[] = [
   { name: 'bubble', bone: 'face', part: 'face', box: [-46, 0, 6, 46], hidden },
   { name: 'glasses', bone: 'face', part: 'face', box: [-78, -36, 82, 50] },
   { name: 'hat', bone: 'head', part: 'head', box: [-114, -118, 116, 32] },
+  { name: 'held', bone: 'hands', part: 'arms', box: [-1, -1, 1, 1], hidden },
   { name: 'armFarUp', bone: 'armFar', part: 'arms', box: armBox, hidden },
   { name: 'sleeveFarUp', bone: 'armFar', part: 'arms', box: armBox, hidden },
   { name: 'armNearUp', bone: 'armNear', part: 'arms', box: armBox, hidden },
@@ -172,7 +186,18 @@ export const dressedSlots = {
 }
 
 type Bone =
-  'all' | 'legFar' | 'legNear' | 'torso' | 'tail' | 'armFar' | 'armNear' | 'head' | 'earFar' | 'earNear' | 'face'
+  | 'hands'
+  | 'all'
+  | 'legFar'
+  | 'legNear'
+  | 'torso'
+  | 'tail'
+  | 'armFar'
+  | 'armNear'
+  | 'head'
+  | 'earFar'
+  | 'earNear'
+  | 'face'
 type Bones = Partial<Record<Bone, BonePose>>
 
 /** [x, y, rotation, scaleX, scaleY] */
@@ -246,10 +271,8 @@ const reachOf = ({ head, torso: [wide, tall], arms, neck = 0 }: Build): Reach =>
   return (side, x, y, shoulder = [0, 8]) => {
     const far = side === 'far'
     const target = [x * head, -(CHIN + neck) * tall + (y + CHIN) * head] as const
-    const [dx, dy] = [
-      target[0] - (far ? -25 : 26) * wide - shoulder[0],
-      target[1] + (far ? 39 : 37) * tall - shoulder[1],
-    ]
+    const [shoulderX, shoulderY] = [shoulder[0] * wide, shoulder[1] * tall]
+    const [dx, dy] = [target[0] - (far ? -25 : 26) * wide - shoulderX, target[1] + (far ? 39 : 37) * tall - shoulderY]
     const tip = far ? -6 : 6
     const turn = ((Math.atan2(dy, dx) - Math.atan2(38, tip)) * 180) / Math.PI - (far ? 18 : -16)
     // arms swing through the outside
@@ -259,15 +282,64 @@ const reachOf = ({ head, torso: [wide, tall], arms, neck = 0 }: Build): Reach =>
   }
 }
 
+/** One slot of a group, whichever a clip would show. */
+const only = (shown: string, group: string): Record<string, number> =>
+  Object.fromEntries(
+    slotPlans.filter(({ name }) => name.startsWith(group)).map(({ name }) => [name, Number(name === shown)]),
+  )
+
+/**
+ * How things from the toy box are held, whatever the legs and the face do meanwhile. The far paw is at the left, the near
+ * one at the right; both lie over the thing.
+ */
+export const gripsOf = (build: Build): Record<string, SkeletonKey> => {
+  const reach = reachOf(build)
+  const size = build.arms
+  const grip = (hands: Short, far: Short, near: Short, up: Expression['up'] = 'both', mouth = ''): SkeletonKey => {
+    const [x = 0, y = 0, turn = 0, scale = 1] = hands
+    return {
+      frame: 0,
+      bones: bonePoses({ hands: [x * size, y * size, turn, scale * size, scale * size], armFar: far, armNear: near }),
+      slots: { ...expression({ up }), held: 1, ...(mouth && only(mouth, 'mouth')) },
+    }
+  }
+  return {
+    guitar: grip([4, 2, 0, 0.74], reach('far', -22, -14), reach('near', 34, -38)),
+    violin: grip([8, -6, 0, 0.72], reach('far', -20, -26), reach('near', 26, -14)),
+    microphone: grip([-14, -20, 0, 0.56], reach('far', -40, -20), reach('near', -4, -24), 'both', 'mouthOpen'),
+    pistol: grip([-34, -8, 0, 0.6], reach('far', -34, -20), reach('near', -10, -20)),
+  }
+}
+
+/** How far a bone moves when the grown animal's moves by 1: poses are told in its units. */
+const reaches = ({ head, torso: [wide, tall], legs }: Build): Record<Bone, readonly [x: number, y: number]> => {
+  const body = [wide, tall] as const
+  const leg = [wide, legs] as const
+  const face = [head, head] as const
+  return {
+    ...{ all: [1, 1], torso: leg, legFar: leg, legNear: leg, head: body, tail: body, hands: body },
+    ...{ armFar: body, armNear: body, earFar: face, earNear: face, face },
+  }
+}
+
 /** The poses of a build. */
 export const clipsOf = (build: Build): SkeletonClip[] => {
-  const reach = reachOf(build)
-  const clips = poses(reach)
+  const reach = reaches(build)
+  const fitted = ([name, { x = 0, y = 0, ...pose }]: [string, BonePose]): [string, BonePose] => {
+    const [wide, tall] = reach[name as Bone]
+    return [name, { ...(x && { x: round(x * wide) }), ...(y && { y: round(y * tall) }), ...pose }]
+  }
+  const clips = poses(reachOf(build)).map(({ name, keys }) => ({
+    name,
+    keys: keys.map((key) => ({ ...key, bones: Object.fromEntries(Object.entries(key.bones).map(fitted)) })),
+  }))
   return [
     ...clips,
     ...also.map(([name, pose]) => ({ name, keys: clips.find((clip) => clip.name === pose)?.keys ?? [] })),
   ]
 }
+
+const round = (value: number): number => Math.round(value * 10) / 10
 
 /** Poses that some callers ask for by other names. */
 const also: [name: string, pose: string][] = [
@@ -444,7 +516,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
   clip('hungry2', { eyes: 'eyesClosed', mouth: 'mouthSad' }, [
     7,
     {
-      all: [0, 0, -2, 1.08, 0.87],
+      all: [0, 0, -2, 1.05, 0.91],
       torso: [0, 2, -6],
       head: [-9, 12, 8],
       face: [-2, 5],
@@ -598,7 +670,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       torso: [28, 15, -6, 1.28, 0.9],
       head: [-33, 36, 2, 0.78, 1.1],
       armNear: [-40, 24, 86],
-      tail: [2, 4, -34],
+      tail: [2, 4, 12],
       ...earsDown(14),
     },
     'sineOut',
@@ -612,13 +684,14 @@ const poses = (reach: Reach): SkeletonClip[] => [
         torso: [28, 15, -6, 1.31, 1],
         head: [-33, 36, 0, 0.76, 1],
         armNear: [-40, 24, 86],
-        tail: [2, 4, -26],
+        tail: [2, 4, 8],
         ...earsDown(14),
       },
       'sineOut',
     ],
   ),
-  clip('toileting1', { eyes: 'eyesTight', mouth: 'mouthGrit', also: { sweat: 1 } }, [
+  // busy with something that takes all its mind: a game, or the toilet
+  clip('toileting1', { eyes: 'eyesFocus', mouth: 'mouthTongue' }, [
     6,
     {
       torso: [0, 11, 0, 1.04, 0.96],
@@ -632,7 +705,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       ...earsDown(18),
     },
   ]),
-  clip('toileting2', { eyes: 'eyesClosed', mouth: 'mouthSad' }, [
+  clip('toileting2', { eyes: 'eyesFocus', mouth: 'mouthTongue' }, [
     6,
     {
       torso: [0, 15, 0, 1.1, 0.88],

@@ -1,4 +1,4 @@
-import type { Box, Skeleton } from '../engine/index.ts'
+import type { Box, Skeleton, Texture } from '../engine/index.ts'
 
 /**
  * The figure that an actor shows. A new one takes the place of the old one when it is ready, and stands as the old one
@@ -9,6 +9,7 @@ export class Figure {
   skeleton: Skeleton | null = null
   private shown: Skeleton | null = null
   private pose = ''
+  private held: readonly [thing: Texture | null, grip: string] = [null, '']
   private requests = 0
 
   constructor(
@@ -49,6 +50,12 @@ export class Figure {
     this.skeleton?.play(clip)
   }
 
+  /** Gives it a thing to hold, also when it is still to come. */
+  hold(thing: Texture | null, grip = ''): void {
+    this.held = [thing, grip]
+    this.skeleton?.hold(thing, grip)
+  }
+
   clear(): void {
     this.requests++
     this.skeleton?.destroy()
@@ -60,6 +67,7 @@ export class Figure {
   private take(skeleton: Skeleton): void {
     if (this.skeleton !== this.shown) this.skeleton?.destroy()
     this.skeleton = skeleton
+    skeleton.hold(...this.held)
     if (!this.pose) return
     skeleton.play(this.pose)
     // in the pose already, not on its way from rest

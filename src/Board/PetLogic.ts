@@ -2,7 +2,7 @@ import { DispatchManager } from '../core/DispatchManager.ts'
 import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { EggData, type PetRecord } from '../data/EggData.ts'
-import { type Picture, type Skeleton, stage, type Touch, timers } from '../engine/index.ts'
+import { loader, type Picture, type Skeleton, stage, type Touch, timers } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import type { PetView } from '../sim/PetManager.ts'
 import { SkeletonManager } from '../sim/SkeletonManager.ts'
@@ -16,6 +16,9 @@ const RETRY = 3000
 export class PetLogic extends ActorView implements PetView {
   protected readonly tag = 'PetLogic'
   private end!: HeldPicture
+
+  /** What it is to hold as soon as the picture is in. */
+  private thing = ''
 
   private touch = false
   // the way of a stroke: from where it is measured, and how much has come together
@@ -86,6 +89,21 @@ export class PetLogic extends ActorView implements PetView {
 
   hideEndSprite(): void {
     this.end.hide()
+  }
+
+  holdThing(image: string, grip: string): void {
+    this.thing = image
+    loader.load(image, {
+      caller: this,
+      complete: () => {
+        if (image === this.thing) this.figure.hold(loader.texture(image), grip)
+      },
+    })
+  }
+
+  layThingDown(): void {
+    this.thing = ''
+    this.figure.hold(null)
   }
 
   /** Quick strokes do not start the hearts anew. */

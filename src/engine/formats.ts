@@ -68,6 +68,8 @@ export interface SkeletonDocument {
   clips: SkeletonClip[]
   /** What it does by itself, whatever it plays. */
   life?: SkeletonLife
+  /** Ways to hold a thing, which hangs in the slot "held": poses of some bones and slots that stay whatever it plays. */
+  grips?: Record<string, SkeletonKey>
   /** Where each own picture lies in the skeleton's texture (the same path with ".png"), in texture pixels. */
   frames: Record<string, PictureFrame>
 }

@@ -141,6 +141,22 @@ export function placeSlot(rig: Rig, index: number, out: Matrix): void {
   out.ty = b * x + d * y + (rig.matrices[at + 5] as number)
 }
 
+/** Bends a pose by a share towards the bones that a key names, and shows its slots. */
+export function bend(rig: Rig, key: SkeletonKey, share: number, out: Pose): void {
+  const target = keyPose(rig, key)
+  for (const name in key.bones) {
+    const at = (rig.boneIndex.get(name) ?? -1) * BONE
+    for (let index = at; at >= 0 && index < at + BONE; index++) {
+      const value = out.bones[index] as number
+      out.bones[index] = value + ((target.bones[index] as number) - value) * share
+    }
+  }
+  for (const name in key.slots) {
+    const index = rig.slotIndex.get(name)
+    if (index !== undefined) out.slots[index] = target.slots[index] as number
+  }
+}
+
 /** A key laid out over all bones and slots, made once. */
 function keyPose(rig: Rig, key: SkeletonKey): Pose {
   const known = rig.poses.get(key)

@@ -23,6 +23,9 @@ export interface PetView {
   showEndSprite(image: string, place: string): void
   hideFontSprite(): void
   hideEndSprite(): void
+  /** Takes something into its hands for as long as it plays, in one of the grips that figures know. */
+  holdThing(image: string, grip: string): void
+  layThingDown(): void
   showTouchAnimation(): void
   setScale(scale: number): void
   setPos(x: number, y: number): void

@@ -15,6 +15,7 @@ const moods: Record<MouthName, { bend: number; open: number }> = {
   mouthKiss: { bend: 2, open: 0 },
   mouthChew: { bend: 4, open: 4 },
   mouthGrit: { bend: -3, open: 0 },
+  mouthTongue: { bend: 3, open: 5 },
 }
 
 export const beak = (p: Pen, look: Look, name: MouthName): string => {

@@ -19,6 +19,7 @@ export const eyeNames = [
   'eyesTight',
   'eyesAngry',
   'eyesWink',
+  'eyesFocus',
 ] as const
 export type EyeName = (typeof eyeNames)[number]
 
@@ -31,6 +32,7 @@ export const mouthNames = [
   'mouthKiss',
   'mouthChew',
   'mouthGrit',
+  'mouthTongue',
 ] as const
 export type MouthName = (typeof mouthNames)[number]
 
@@ -107,6 +109,9 @@ export const eyes = (p: Pen, look: Look, name: EyeName): string => {
         (side) =>
           `<g transform="scale(${side} 1)">${p.on('M-24 -9 L-18 -7 L20 -20 L24 24 L-24 24 Z', `<g transform="scale(${side} 1)">${ball(p, look.iris)}</g>`)}${arc('M-16 -5 L15 -17', 7.5)}</g>`,
       )
+    case 'eyesFocus':
+      // wide awake, and with all its mind on one thing
+      return both(p, (side) => ball(p, look.iris) + lash(side) + brow(side, 'M-12 -23 C-5 -27 5 -28 11 -26'))
     case 'eyesWink':
       return both(p, (side) =>
         side < 0 ? ball(p, look.iris) + lash(side) + calm(side) : arc('M-14 5 C-9 -9 9 -9 14 5', 7) + calm(side),
@@ -269,6 +274,10 @@ export const mouth = (p: Pen, look: Look, name: MouthName): string => {
           p.oval(-17, 8, 2, 2, '#e9a45c') +
           p.oval(17, 13, 2.2, 2.2, '#e9a45c')
         )
+      case 'mouthTongue': {
+        const tip = 'M3 5 C1 17 16 18 15 3 Z'
+        return p.fill(tip, TONGUE) + p.line(tip, 4, DARK) + p.line('M-13 2 C-7 8 8 8 16 1', 5.5, DARK)
+      }
       case 'mouthGrit': {
         const shape = 'M-15 3 C-8 0 10 0 17 3 C18 9 17 13 15 14 C8 12 -6 12 -13 14 C-16 12 -16 8 -15 3 Z'
         return (

@@ -8,6 +8,7 @@ import {
   clipsOf,
   type FigurePicture,
   type FigureSource,
+  gripsOf,
   lifeOf,
   type SlotPlan,
   slotPlans,
@@ -149,7 +150,10 @@ export const figure = (path: string, look: Look, build: Build = builds.adult, em
     const p = partPen(build, plan.part)
     const svg = worn[plan.name as WearSlot] ?? drawSlot(plan.name, p, look, build.neck)
     const own = ownWear[plan.name as WearSlot]
-    return [...(svg || empty ? [hang(plan, plan.name, svg)] : []), ...(own ? [hang(plan, 'cts', own)] : [])]
+    return [
+      ...(svg || empty || plan.name === 'held' ? [hang(plan, plan.name, svg)] : []),
+      ...(own ? [hang(plan, 'cts', own)] : []),
+    ]
   })
   const present = new Set(slots.map(({ name }) => name))
   return {
@@ -159,6 +163,7 @@ export const figure = (path: string, look: Look, build: Build = builds.adult, em
       slots,
       clips: clipsFor(build, present),
       life: lifeOf(build),
+      grips: gripsOf(build),
     },
     pictures,
   }

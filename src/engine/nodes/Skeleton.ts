@@ -1,15 +1,27 @@
 import type { Method } from '../Emitter.ts'
 import { reportMissing } from '../faults.ts'
-import type { SkeletonClip, SkeletonDocument } from '../formats.ts'
+import type { SkeletonClip, SkeletonDocument, SkeletonKey } from '../formats.ts'
 import { identity, type Matrix } from '../geometry.ts'
 import { Texture } from '../Loader.ts'
 import { loader, players } from '../runtime.ts'
 import { Life } from '../skeletonLife.ts'
-import { lastFrame, makeRig, type Pose, placeBones, placeSlot, poseAt, type Rig, restPose } from '../skeletonPose.ts'
+import {
+  bend,
+  lastFrame,
+  makeRig,
+  type Pose,
+  placeBones,
+  placeSlot,
+  poseAt,
+  type Rig,
+  restPose,
+} from '../skeletonPose.ts'
 import { Box, isDrawn } from './Box.ts'
 import { Picture } from './Picture.ts'
 
 const framesPerMillisecond = 24 / 1000
+/** How firmly a thing is held: a little of the clip stays in the arms. */
+const firm = 0.94
 /** Milliseconds between two looks at a figure that only breathes. */
 const calm = 40
 
@@ -80,6 +92,7 @@ export class Skeleton extends Box {
   private life: Life | null = null
   /** Milliseconds that the picture is behind. */
   private late = 0
+  private grip: SkeletonKey | null = null
   private groundY = 0
   private shade = 1
   private playing: SkeletonClip | null = null
@@ -167,6 +180,13 @@ export class Skeleton extends Box {
     this.place()
   }
 
+  /** Takes a thing into its hands, in one of the grips that it knows, and keeps it whatever it plays. Null lays it down. */
+  hold(thing: Texture | null, grip = ''): void {
+    const known = this.template?.rig.document.grips?.[grip]
+    this.grip = (thing && known) ?? null
+    this.setSlot('held', this.grip && thing)
+  }
+
   /**
    * Where the ground lies, in the figure's own units, and how much of a shadow falls there: the figure may hop, fly, or
    * stand on its head.
@@ -232,6 +252,7 @@ export class Skeleton extends Box {
     if (!template || !pose || !from || !isDrawn()) return
     const { rig } = template
     if (this.playing) poseAt(rig, this.playing, this.frame, from, pose)
+    if (this.grip) bend(rig, this.grip, firm, pose)
     placeBones(rig, life?.breathe(pose, this.late) ?? pose.bones)
     life?.swing(this.late)
     this.late = 0

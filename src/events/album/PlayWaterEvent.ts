@@ -20,6 +20,9 @@ export class PlayWaterEvent extends BaseHisEvent {
   protected override begin(): void {
     super.begin()
     this.hold('splash', () => this.bgManager.hideFBgSprite2())
+    const { view } = this.petManager
+    this.hold('hands', () => view.layThingDown())
+    view.holdThing('lineui/scence/shui1.png', 'pistol')
     showClip(this, { layer: 'back', path: 'mainui2/ImageAnimation/toy/PlayWaterBg.ani' })
   }
 
@@ -28,6 +31,7 @@ export class PlayWaterEvent extends BaseHisEvent {
     const { bgManager } = this
     if (tag === '#showoutside') {
       bgManager.showPlace(Place.OutsidePlay)
+      this.free('hands')
     } else if (tag === '#pao1') {
       fire(EEvent.JUMP_BATH_SOUND)
       bgManager.ShowBathPao()

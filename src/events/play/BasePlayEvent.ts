@@ -97,8 +97,13 @@ export class BasePlayEvent extends Act {
 
   private stage(key: PlayKey, [main, other]: Toy['plain']): void {
     const cast = this.both(key, this.playFinishEventAnimation)
+    const { inHands } = this.toy
     loadThenPlay(this, { ...main, images: other ? [other.path] : [] }, cast, () => {
       if (other) showClip(this, other)
+      if (!inHands) return
+      const { view } = this.petManager
+      this.hold('hands', () => view.layThingDown())
+      view.holdThing(...inHands)
     })
   }
 
@@ -116,7 +121,7 @@ export class BasePlayEvent extends Act {
   // --- its end ------------------------------------------------------------------------------------------------------------
 
   private playFinishEventAnimation(): void {
-    for (const slot of ['toy', 'back', 'front']) this.free(slot)
+    for (const slot of ['toy', 'back', 'front', 'hands']) this.free(slot)
     this.play(this.petManager, this.friendData ? AnimationType.HappyToy : AnimationType.Happy, this.stopEvent)
     if (this.friendData) this.play(this.npcManager, NPCAnimationType.HappyToy)
     fire(EEvent.BASE_PLAY_EVENT_FINISH)

@@ -24,6 +24,8 @@ export interface Toy {
   liked: Clips
   /** Where it leads if it is liked. */
   leadsTo: readonly Place[]
+  /** What the pet has in its hands all the time, and how it holds it. */
+  inHands?: readonly [image: string, grip: string]
 }
 
 /** The tags with which a play moves to another place. */
@@ -49,6 +51,8 @@ const toy = (
   liked: Clips,
   leadsTo: readonly Place[] = [],
 ): Toy => ({ place, key, title, plain, liked, leadsTo })
+
+const inHands = (image: string, grip: string, toy: Toy): Toy => ({ ...toy, inHands: [image, grip] })
 
 const ball = 'mainui2/ImageAnimation/toy'
 const football = toy(
@@ -79,9 +83,17 @@ const ToyPlayTable: Readonly<Record<number, Toy>> = {
   9: toy(meadow, 'PlayQiqiu', '小气球', [back('Qiqiu')], [back('Qiqiu2'), front('QiqiuBg')], [Sky]),
   11: toy(home, 'PlayWeiqi', '只是黑白棋', [back('Weiqi')], [{ ...back('Weiqi2'), uncovered: true }], [Yuzhou]),
   12: toy(meadow, 'PlayBike', '单轮小车', [back('Bike')], [front('Bike2')]),
-  13: toy(home, 'PlayGuita', '一起来开心', [front('Guita')], [front('Guita2'), back('GuitaBg2')]),
+  13: inHands(
+    'subpackage/toy/guitar.png',
+    'guitar',
+    toy(home, 'PlayGuita', '一起来开心', [front('Guita')], [front('Guita2'), back('GuitaBg2')]),
+  ),
   14: toy(home, 'PlayMask', '猜猜我是谁', [front('Mask'), { ...back('MaskBg'), stays: false }], [back('Mask2')]),
-  15: toy(meadow, 'PlayMike', '开个演唱会', [front('Mike')], [front('Mike2')]),
+  15: inHands(
+    'subpackage/toy/mic.png',
+    'microphone',
+    toy(meadow, 'PlayMike', '开个演唱会', [front('Mike')], [front('Mike2')]),
+  ),
   16: toy(meadow, 'PlayChe', '卟卟小汽车', [front('Che')], [front('Che2')], [Sky]),
   17: toy(
     meadow,
@@ -92,7 +104,11 @@ const ToyPlayTable: Readonly<Record<number, Toy>> = {
     [PassRoad, Restaurant, Yuzhou],
   ),
   18: toy(home, 'PlayJiMu', '这个是城堡', [front('JiMu')], [front('JiMu2')]),
-  19: toy(meadow, 'PlayViolin', '一起来演凑', [front('Violin')], [front('Violin2'), back('ViolinBg2')]),
+  19: inHands(
+    'lineui/toy/Violin1.png',
+    'violin',
+    toy(meadow, 'PlayViolin', '一起来演凑', [front('Violin')], [front('Violin2'), back('ViolinBg2')]),
+  ),
   20: toy(meadow, 'PlayFengche', '转转运气', [front('Fengche')], [front('Fengche2')], [Yuzhou]),
   26: toy(home, 'PlayPingtu', '拼拼拼', [front('Pingtu')], [front('Pingtu2')]),
 }
