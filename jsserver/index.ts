@@ -16,6 +16,7 @@ export const main = (request: string): string | undefined =>
     setFriendUserStorage: (openid, pairs) => wx.setFriendUserStorage(openid, pairs),
     now: () => Date.now(),
     pause,
-    token: () => `${Date.now()}-${Math.random()}`,
+    // a day's record has room for a kilobyte
+    token: () => Math.random().toString(36).slice(2, 10),
     logError: (message) => console.error(message),
   })

@@ -11,6 +11,7 @@ import {
   levelKey,
   levelRecord,
   nearby,
+  oldDays,
   type RankKind,
   ranked,
   readEntry,
@@ -87,6 +88,7 @@ export class FriendRankView extends Box {
     claim.visible = false
     registBtn(claim)
     host.onMessage((message) => this.recevieData(message))
+    host.removeUserCloudStorage({ keyList: oldDays(Date.now()), fail: log('old days') })
     this.getUserData()
     this.getFriendData()
     this.getPFData()

@@ -3,6 +3,7 @@ export interface OpenDataHost {
   onMessage(listener: (message: OpenDataMessage) => void): void
   getUserCloudStorage(request: Answers<{ KVDataList: KVData[] }> & { keyList: string[] }): void
   setUserCloudStorage(request: Answers<unknown> & { KVDataList: KVData[] }): void
+  removeUserCloudStorage(request: Answers<unknown> & { keyList: string[] }): void
   getFriendCloudStorage(request: Answers<{ data: Friend[] }> & { keyList: string[] }): void
   getPotentialFriendList(request: Answers<{ list?: Omit<Friend, 'KVDataList'>[] }>): void
   modifyFriendInteractiveStorage(request: Answers<unknown> & GiftRequest): void

@@ -1,5 +1,7 @@
-import { type AtlasDocument, designWidth, loader, stage } from '../src/engine/index.ts'
+import { type AtlasDocument, designWidth, type FontMetrics, loader, stage } from '../src/engine/index.ts'
 import type { EngineFiles, ImageSource } from '../src/engine/Loader.ts'
+import { fontFamily } from '../src/engine/render/letters.ts'
+import { fontMetrics, setFontMetrics } from '../src/engine/text.ts'
 import { FriendRankView } from './FriendRankView.ts'
 import { OpenDataConfig } from './OpenDataConfig.ts'
 import type { OpenDataHost, OpenDataMessage, ShareCard } from './OpenDataHost.ts'
@@ -30,7 +32,9 @@ export class OpenDataMain {
 
   constructor(private readonly host: CanvasHost) {
     surroundings.host = host.openData
-    this.painter = new Painter(host.canvas.getContext('2d') as CanvasRenderingContext2D)
+    const pen = host.canvas.getContext('2d') as CanvasRenderingContext2D
+    this.painter = new Painter(pen)
+    setFontMetrics(measure(pen))
     const files: EngineFiles = {
       readText: (path, done) => done(path === atlasPath ? JSON.stringify(this.atlas) : null),
       readImage: (path, done) => host.readImage(path, done),
@@ -42,9 +46,14 @@ export class OpenDataMain {
   }
 
   /** A finger on the screen, in pixels. */
-  touch(kind: 'press' | 'move' | 'release', x: number, y: number): void {
-    const point = this.place && toCanvas(this.place, x, y)
-    if (point) stage.touches[kind](point.x * unit, point.y * unit)
+  touch(kind: 'press' | 'move' | 'release' | 'cancel', x: number, y: number): void {
+    // something lies over the canvas, or nobody shows it: what the finger held is let go
+    if (kind === 'cancel' || !this.place?.w) {
+      stage.touches.cancel()
+      return
+    }
+    const point = toCanvas(this.place, x, y)
+    stage.touches[kind](point.x * unit, point.y * unit)
   }
 
   private onMessage(message: OpenDataMessage): void {
@@ -78,7 +87,15 @@ export class OpenDataMain {
 /** Stage units in one of the canvas's own. */
 const unit = designWidth / OpenDataConfig.width
 
-/** Where the game shows the canvas, in screen pixels. */
+/** Players have names of all kinds, and the game's own font is not here. Chinese letters are as wide as they are high. */
+function measure(pen: CanvasRenderingContext2D): FontMetrics {
+  pen.font = `100px ${fontFamily()}`
+  const letters = Array.from({ length: 0x250 - 0x20 }, (_, index) => String.fromCharCode(index + 0x20))
+  const widths = letters.map((letter) => [letter, Math.round(pen.measureText(letter).width * 10)])
+  return { ...fontMetrics(), widths: Object.fromEntries(widths) }
+}
+
+/** Where the game shows the canvas, in screen pixels. A width of 0 means nowhere. */
 export interface Place {
   a: number
   d: number

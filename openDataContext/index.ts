@@ -1,5 +1,6 @@
 // The first line of the program that the host runs beside the game, on a canvas that both can see.
-import { pictureFile } from '../src/engine/pictureFile.ts'
+import '../src/engine/globals.ts'
+import { sharpest } from '../src/engine/Stage.ts'
 import type { OpenDataHost } from './OpenDataHost.ts'
 import { OpenDataMain } from './OpenDataMain.ts'
 
@@ -14,6 +15,7 @@ declare const wx: OpenDataHost & {
   onTouchStart(listener: (event: Touched) => void): void
   onTouchMove(listener: (event: Touched) => void): void
   onTouchEnd(listener: (event: Touched) => void): void
+  onTouchCancel(listener: (event: Touched) => void): void
 }
 
 const main = new OpenDataMain({
@@ -23,7 +25,7 @@ const main = new OpenDataMain({
     const image = wx.createImage()
     image.onload = () => done(image)
     image.onerror = () => done(null)
-    image.src = path.startsWith('http') ? path : pictureFile(path)
+    image.src = path
   },
   onFrame(step) {
     let last = Date.now()
@@ -37,12 +39,14 @@ const main = new OpenDataMain({
   },
 })
 
-const { pixelRatio } = wx.getSystemInfoSync()
+// the game tells places in its own pixels
+const pixelRatio = Math.min(wx.getSystemInfoSync().pixelRatio, sharpest)
 const hear =
-  (kind: 'press' | 'move' | 'release') =>
+  (kind: 'press' | 'move' | 'release' | 'cancel') =>
   ({ changedTouches: [finger] }: Touched) => {
     if (finger) main.touch(kind, finger.clientX * pixelRatio, finger.clientY * pixelRatio)
   }
 wx.onTouchStart(hear('press'))
 wx.onTouchMove(hear('move'))
 wx.onTouchEnd(hear('release'))
+wx.onTouchCancel(hear('cancel'))

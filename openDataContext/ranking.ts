@@ -32,6 +32,13 @@ export const levelKey = 'Level'
 /** "Mon Jun 15 2020": the key of a day's gifts. */
 export const dayText = (time: number): string => new Date(time).toDateString()
 
+/**
+ * The days whose gifts nobody looks up any more. The host keeps 128 keys of a player, and each day with gifts takes one. It may
+ * be another day where the host is.
+ */
+export const oldDays = (time: number): string[] =>
+  Array.from({ length: 128 }, (_, index) => dayText(time - (index + 2) * 24 * 60 * 60 * 1000))
+
 // --- records ----------------------------------------------------------------------------------------------------------------
 
 export const levelRecord = ({ score, scores, update_time }: RankScoreData): KVData => ({

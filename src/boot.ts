@@ -11,7 +11,7 @@ import {
   stage,
   timers,
 } from './engine/index.ts'
-import { setRankingChannel } from './engine/nodes/RankingViewer.ts'
+import { setRankingCanvas } from './engine/nodes/RankingViewer.ts'
 import { setFontMetrics } from './engine/text.ts'
 import { GameConfig } from './GameConfig.ts'
 import type { Host } from './hosts/Host.ts'
@@ -29,10 +29,11 @@ export class Main {
     setTimelines(timeline)
     const { ranking, screen } = surroundings
     if (ranking)
-      setRankingChannel(
-        (message) => ranking.post(message),
-        () => screen.width / stage.width,
-      )
+      setRankingCanvas({
+        post: (message) => ranking.post(message),
+        image: ranking.canvas,
+        density: () => screen.width / stage.width,
+      })
     surroundings.screen.onResize(() => this.onResize())
     this.onResize()
     this.loadConfig(attempts)
@@ -73,7 +74,7 @@ export class Main {
 /** Ends the run that `Main` began, so that another can start in the same process. */
 export function closeGame(): void {
   stage.reset()
-  setRankingChannel(null)
+  setRankingCanvas(null)
   endRun()
   clearFaults()
 }

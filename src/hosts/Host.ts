@@ -1,4 +1,4 @@
-import type { EngineFiles } from '../engine/Loader.ts'
+import type { EngineFiles, ImageSource } from '../engine/Loader.ts'
 
 /**
  * What the game asks of its surroundings. Members that a host lacks are absent, and the game does without.
@@ -160,7 +160,7 @@ export interface Accounts {
 
 /** The separate canvas on which the host lets friends' scores be drawn. */
 export interface Ranking {
-  readonly canvas: unknown
+  readonly canvas: ImageSource
   post(message: object): void
 }
 

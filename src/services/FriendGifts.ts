@@ -18,16 +18,7 @@ export class FriendGifts {
 
   /** Answers what the host says of the gifts that wait, for `countOf`; null when that cannot be had. */
   read(done: (reply: unknown) => void): void {
-    const { cloud } = host()
-    this.settle(() =>
-      cloud?.interactive?.(
-        [key],
-        inFrame((userInteractive) => {
-          if (userInteractive === null) done(null)
-          else cloud.call('getUserInteractiveStorage', { userInteractive }, inFrame(done))
-        }),
-      ),
-    )
+    this.settle(() => this.ask('getUserInteractiveStorage', {}, done))
   }
 
   /** All gifts of the last answer were paid out. */
@@ -41,12 +32,23 @@ export class FriendGifts {
       done?.()
       return
     }
-    const answer = inFrame((result: unknown) => {
+    this.ask('setUserInteractiveData', { count: 0 }, (result) => {
       if (result === null) return
       setGiftsTaken(false)
       done?.()
     })
-    host().cloud?.call('setUserInteractiveData', { count: 0 }, answer)
+  }
+
+  /** The functions see the count only through a reference, which tells how it stood when it was made. */
+  private ask(name: string, data: object, done: (result: unknown) => void): void {
+    const { cloud } = host()
+    cloud?.interactive?.(
+      [key],
+      inFrame((userInteractive) => {
+        if (userInteractive === null) done(null)
+        else cloud.call(name, { ...data, userInteractive }, inFrame(done))
+      }),
+    )
   }
 }
 

@@ -51,12 +51,18 @@ export function requestAd(
 
 /**
  * Has a message sent to a chat; `send` asks the share service for it. On WeChat the host may never answer, so there the
- * message counts when the player has been away long enough.
+ * message counts when the player has been away long enough, unless `timeCounts` says otherwise.
  */
-export function requestShare(owner: object, send: () => void, shared: Method, failed?: Method): Forget {
+export function requestShare(
+  owner: object,
+  send: () => void,
+  shared: Method,
+  failed?: Method,
+  timeCounts = true,
+): Forget {
   waiting.share?.()
   const begun = now()
-  let away = UtilManager.getInstance().onGamePlatform()
+  let away = timeCounts && UtilManager.getInstance().onGamePlatform()
   const forget = listenTo(owner, {
     [EEvent.SHARE_SUCCESS]: () => answer(shared),
     [EEvent.SHARE_FAIL]: () => answer(failed),

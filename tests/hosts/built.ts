@@ -19,11 +19,11 @@ export async function buildForTests(target: 'wechat' | 'qq'): Promise<string> {
   return folder
 }
 
-export function newPhone(kind: 'wechat' | 'qq', folder: string, save = 'hungryAdult'): Phone {
-  const world = new World(folder)
-  const phone = new Phone({ kind, folder, world })
-  const data = saves[save]?.(new Date(world.now))
+/** A phone with a hungry pet on it, on which the game was not opened yet. */
+export function newPhone(kind: 'wechat' | 'qq', folder: string, world = new World(folder), player = 'player'): Phone {
+  const phone = new Phone({ kind, folder, world, player })
+  const data = saves.hungryAdult?.(new Date(world.now))
   if (kind === 'qq') phone.stored.set('localdata', JSON.stringify({ data }))
-  else world.add(phone.player, 'user', JSON.parse(written(data)))
+  else world.add(player, 'user', JSON.parse(written(data)))
   return phone
 }

@@ -1,7 +1,10 @@
 import { rmSync } from 'node:fs'
 import { afterAll, beforeAll, expect, test } from 'vitest'
+import { levelRecord } from '../../openDataContext/ranking.ts'
+import { designWidth } from '../../src/engine/Stage.ts'
 import { buildForTests, newPhone } from './built.ts'
 import type { Phone, Trouble } from './Phone.ts'
+import { World } from './World.ts'
 
 const kinds = ['wechat', 'qq'] as const
 let folders: Record<(typeof kinds)[number], string>
@@ -58,4 +61,45 @@ test.each<[string, (seconds: number) => Trouble, string[]]>([
   await phone.until('the board is open', () => phone.find('feedBox')?.visible, 90)
   expect(phone.seen.slice(0, 4)).toEqual(says.map((text) => `toast 获取数据失败！${text}`))
   expect(phone.game.faults).toEqual([])
+})
+
+/** Touches the gift in a line of the friends, which the host's other program has drawn. */
+async function touchGift(phone: Phone, line: number): Promise<void> {
+  const viewer = phone.find('wxlist')
+  if (!viewer) throw new Error('no friends are shown')
+  const unit = phone.window.windowWidth / designWidth
+  await phone.touch(viewer.x + (530 - 300) * unit, viewer.y + (68 + line * 156 - 440) * unit)
+  await phone.run(0.5)
+}
+
+test('on WeChat a friend gets a gift and cashes it; one that comes at that moment waits for the next time', async () => {
+  const world = new World(folders.wechat)
+  const [giver, taker] = ['giver', 'taker'].map((name) => newPhone('wechat', folders.wechat, world, name)) as [
+    Phone,
+    Phone,
+  ]
+  const levels = { other: 9, taker: 5, giver: 3 }
+  for (const [name, score] of Object.entries(levels))
+    world.record(name, [levelRecord({ score, scores: '{}', update_time: score })])
+  const openFriends = async (phone: Phone) => {
+    await phone.open()
+    for (const name of ['WelcomePage/close', 'menuBtn', 'contatBtn']) await phone.tap(name)
+    await phone.until('the friends are there', () => phone.find('wxlist')?.tappable)
+    await phone.run(1)
+  }
+  await openFriends(giver)
+  await touchGift(giver, 1)
+  await touchGift(giver, 1)
+  expect([...world.gifts]).toEqual([['taker', 1]])
+
+  await openFriends(taker)
+  const { gold } = taker.game.records.playerInfo
+  world.give('other', 'taker')
+  await taker.tap('getGiftBtn')
+  await taker.run(1)
+  expect([taker.game.records.playerInfo.gold - gold, world.gifts.get('taker')]).toEqual([3, 1])
+  // the award lies over the friends now
+  await touchGift(taker, 0)
+  expect([...world.gifts.keys()]).toEqual(['taker'])
+  expect([giver, taker].flatMap((phone) => [...phone.game.faults, ...phone.errors])).toEqual([])
 })

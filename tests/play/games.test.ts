@@ -11,7 +11,7 @@ import { ShatanGameBoxLogic } from '../../src/Board/UI/ShatanGameBoxLogic.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { type Script, stage } from '../../src/engine/index.ts'
-import { setRankingChannel } from '../../src/engine/nodes/RankingViewer.ts'
+import { setRankingCanvas } from '../../src/engine/nodes/RankingViewer.ts'
 import type { Trouble } from '../../src/hosts/StillHost.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { Play } from './Play.ts'
@@ -207,7 +207,7 @@ it('friends are shown once the player has agreed to be known', async () => {
   const said: string[] = []
   const note = ({ type }: Record<string, unknown>) => void said.push(String(type))
   let agreed = false
-  setRankingChannel(note)
+  setRankingCanvas({ post: note })
   Object.assign(play.host, {
     kind: 'wechat',
     ranking: { post: note },
@@ -231,7 +231,7 @@ it('friends are shown once the player has agreed to be known', async () => {
   game.ShowEndGameBox()
   await play.run(2)
   expect([said.slice(3), play.node('wxlist')?.visible]).toEqual([['no button', 'updateScore1'], true])
-  setRankingChannel(null)
+  setRankingCanvas(null)
 })
 
 // --- the adventure places ------------------------------------------------------------------------------------------------

@@ -404,18 +404,21 @@ test('one ad is worth one benefit, whoever asked', () => {
   expect(got).toEqual(['second'])
 })
 
-test.each<[string, number, string[], number]>([
+test.each<[string, number, string[], number, boolean?]>([
   ['back too soon', 3400, [], 0],
   ['back too soon, but the host knows better', 1000, [EEvent.SHARE_SUCCESS], 1],
   ['back after a while', 3500, [], 1],
   ['back, and the host answers too', 5000, [EEvent.SHARE_SUCCESS, EEvent.LOAD_TIME_FINISH], 1],
-])('a message on WeChat: %s', (_, time, then, counted) => {
+  ['back after a while, where time does not count', 5000, [], 0, false],
+])('a message on WeChat: %s', (_, time, then, counted, timeCounts) => {
   begin(new StillWechat({ now: at(10).getTime() }))
   let shared = 0
   requestShare(
     {},
     () => {},
     () => shared++,
+    undefined,
+    timeCounts,
   )
   host.pass(time)
   UtilManager.getInstance().SetNow(new Date(host.now))

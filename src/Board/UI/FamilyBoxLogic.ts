@@ -1,5 +1,6 @@
 import { ConstantClass } from '../../core/ConstantClass.ts'
 import { LocalString } from '../../core/LocalString.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType } from '../../data/records.ts'
@@ -15,6 +16,8 @@ const kinds = Array.from({ length: 15 }, (_, index) => index + 1)
 /** Milliseconds that a new member stands in front of everybody, and of its way to its place. */
 const greeting = 1000
 const flight = 200
+/** Pixels of the picture that goes into a WeChat chat. */
+const chatSize = [275, 375] as const
 
 /** The portrait of all kinds of pets that the player has raised. */
 export class FamilyBoxLogic extends BasePanelLogic {
@@ -110,10 +113,13 @@ export class FamilyBoxLogic extends BasePanelLogic {
     const { width, height } = this.portrait
     const from = this.portrait.toStage(0, 0)
     const to = this.portrait.toStage(width, height)
-    const picture = stage.renderer?.capture(from.x, from.y, to.x - from.x, to.y - from.y).png() ?? ''
+    const portrait = stage.renderer?.capture(from.x, from.y, to.x - from.x, to.y - from.y)
+    const size = UtilManager.getInstance().onGamePlatform() ? chatSize : []
+    const picture = portrait?.png(...size) ?? ''
     ConstantClass.tempFilePath = picture
     const title = `${LocalString('sharetitle2')}${this.GetPrecentageOfCollection()}%`
-    requestShare(this, () => ShareManager.getInstance().Share(title, 'share=family', picture), this.onShareSuccess)
+    const send = () => ShareManager.getInstance().Share(title, 'share=family', picture)
+    requestShare(this, send, this.onShareSuccess, undefined, false)
   }
 
   private onShareSuccess(): void {

@@ -1,47 +1,100 @@
+import type { ImageSource } from '../Loader.ts'
 import { timers } from '../runtime.ts'
-import { Box } from './Box.ts'
+import { Touches } from '../Touches.ts'
+import { Box, Change } from './Box.ts'
 
-/** How messages reach the host's ranking canvas, on hosts that have one. */
-type RankingChannel = (message: Record<string, unknown>) => void
+/** The host's canvas on which friends are ranked. There is one for all viewers, and its program runs apart from the game. */
+export interface RankingCanvas {
+  post(message: Record<string, unknown>): void
+  /** Its pixels; absent where nothing is drawn. */
+  image?: ImageSource
+  /** Screen pixels a stage unit; absent where nobody has to know the viewers' places. */
+  density?(): number
+}
 
-let channel: RankingChannel | null = null
-/** Screen pixels a stage unit; null where nobody has to know the viewers' places. */
-let density: (() => number) | null = null
+let shared: RankingCanvas | null = null
+/** The viewer that shows the canvas now, and what the canvas was told of its place. */
+let shown: RankingViewer | null = null
+let told = ''
 
-export function setRankingChannel(next: RankingChannel | null, pixels: (() => number) | null = null): void {
-  channel = next
-  density = pixels
+export function setRankingCanvas(next: RankingCanvas | null): void {
+  shared = next
+  shown = null
+  told = ''
 }
 
 /**
- * The place on the stage where the host shows its ranking canvas. Without such a host it stays empty. The canvas is told
- * where it is shown, so that it knows what a finger touches.
+ * The place on the stage where the host's ranking canvas is shown. Without such a host it stays empty. The canvas hears every
+ * finger on the screen, so it is told where it can be touched: nowhere while something lies over it.
  */
 export class RankingViewer extends Box {
-  private told = ''
+  constructor() {
+    super()
+    this.touchable = true
+  }
+
+  /** What to draw, as wide as the viewer. */
+  get image(): ImageSource | null {
+    return shared?.image ?? null
+  }
 
   post(message: Record<string, unknown>): void {
-    channel?.(message)
+    shared?.post(message)
   }
 
   protected override onEnterStage(): void {
-    if (density) timers.frameLoop(this, this.follow)
+    if (shared) timers.frameLoop(this, this.follow)
   }
 
   protected override onLeaveStage(): void {
     timers.clear(this, this.follow)
+    this.leave()
   }
 
   private follow(): void {
-    if (!density || !this.visible) return
-    const pixels = density()
+    if (!this.visible) {
+      this.leave()
+      return
+    }
+    // nobody tells when something new was drawn on it
+    if (this.image) this.mark(Change.Content)
+    const pixels = shared?.density?.()
+    if (pixels === undefined) return
+    if (this.isCovered()) {
+      this.leave()
+      return
+    }
+    shown = this
     const { a, d, tx, ty } = this.worldMatrix
     // a smaller panel makes the picture smaller, but the viewer stands where it stands
-    const place = { a: a * pixels, b: 0, c: 0, d: d * pixels, tx: tx * pixels, ty: ty * pixels }
-    const message = { type: 'changeMatrix', ...place, w: this.width, h: this.height }
-    const text = JSON.stringify(message)
-    if (text === this.told) return
-    this.told = text
-    this.post(message)
+    tell({ a: a * pixels, d: d * pixels, tx: tx * pixels, ty: ty * pixels, w: this.width, h: this.height })
   }
+
+  private leave(): void {
+    if (shown !== this) return
+    shown = null
+    tell({ a: 1, d: 1, tx: 0, ty: 0, w: 0, h: 0 })
+  }
+
+  /** What else stands in the same panel may lie over a part of it. */
+  private isCovered(): boolean {
+    const root = this.root()
+    const { x, y } = this.toStage(this.width / 2, this.height / 2)
+    let top: Box | null = new Touches(root).hit(x, y)
+    while (top && top !== this.parent) top = top.parent
+    return top === null
+  }
+
+  private root(): Box {
+    let top: Box = this
+    while (top.parent) top = top.parent
+    return top
+  }
+}
+
+function tell(place: Record<string, number>): void {
+  const text = JSON.stringify(place)
+  if (text === told) return
+  told = text
+  shared?.post({ type: 'changeMatrix', b: 0, c: 0, ...place })
 }

@@ -2,6 +2,8 @@ import { Container, Graphics, Matrix } from 'pixi.js'
 import { type Box, Change } from '../nodes/Box.ts'
 import { Label } from '../nodes/Label.ts'
 import { Picture } from '../nodes/Picture.ts'
+import { RankingViewer } from '../nodes/RankingViewer.ts'
+import { LiveView } from './LiveView.ts'
 import { PictureView } from './PictureView.ts'
 import type { Textures } from './Textures.ts'
 import { TextView } from './TextView.ts'
@@ -30,6 +32,7 @@ export class Display {
   private mask: Graphics | null = null
   private picture: PictureView | null = null
   private text: TextView | null = null
+  private live: LiveView | null = null
 
   private constructor(
     private readonly node: Box,
@@ -63,7 +66,7 @@ export class Display {
   destroy(): void {
     this.node.display = null
     this.container.destroy()
-    for (const part of [this.area, this.mask, this.picture, this.text]) part?.destroy()
+    for (const part of [this.area, this.mask, this.picture, this.text, this.live]) part?.destroy()
   }
 
   private place(): void {
@@ -89,6 +92,9 @@ export class Display {
     } else if (node instanceof Label) {
       this.text ??= new TextView()
       this.text.update(node, this.around)
+    } else if (node instanceof RankingViewer && node.image) {
+      this.live ??= new LiveView(node.image)
+      this.live.update(node)
     }
   }
 
@@ -121,7 +127,8 @@ export class Display {
   private arrange(): void {
     const { container, around } = this
     const wanted: Container[] = []
-    for (const part of [this.mask, this.area, this.picture?.view, this.text?.sprite]) if (part) wanted.push(part)
+    for (const part of [this.mask, this.area, this.picture?.view, this.text?.sprite, this.live?.sprite])
+      if (part) wanted.push(part)
     for (const child of this.node.children) wanted.push(Display.of(child, around).container)
     const { children } = container
     if (children.length === wanted.length && children.every((child, index) => child === wanted[index])) return

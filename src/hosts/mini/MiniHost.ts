@@ -22,6 +22,8 @@ import { sizeOf } from './size.ts'
 
 /** Milliseconds. */
 const toastTime = 1500
+/** Pixels of the canvas on which friends are drawn, one and a half for each of its units. */
+const rankingSize = { width: 900, height: 1320 }
 
 /** The game as a mini-game inside WeChat or QQ. What the host, or an old phone's edition of it, lacks is absent here too. */
 export class MiniHost implements Host {
@@ -117,7 +119,10 @@ export class MiniHost implements Host {
 
   private findRanking(): Ranking | undefined {
     const friends = this.api.getOpenDataContext?.()
-    return friends && { canvas: friends.canvas, post: (message) => friends.postMessage(message) }
+    if (!friends) return undefined
+    // only the game can do that
+    Object.assign(friends.canvas, rankingSize)
+    return { canvas: friends.canvas, post: (message) => friends.postMessage(message) }
   }
 
   private setting(name: string): string {

@@ -4,8 +4,8 @@ import type { Friend, OpenDataHost, OpenDataMessage, RankScoreData } from '../..
 import { toCanvas } from '../../../openDataContext/OpenDataMain.ts'
 import { dayText, type FriendRankEntry, levelRecord } from '../../../openDataContext/ranking.ts'
 import { surroundings } from '../../../openDataContext/surroundings.ts'
-import { type List, loader, stage } from '../../../src/engine/index.ts'
-import { RankingViewer, setRankingChannel } from '../../../src/engine/nodes/RankingViewer.ts'
+import { Box, type List, loader, stage } from '../../../src/engine/index.ts'
+import { RankingViewer, setRankingCanvas } from '../../../src/engine/nodes/RankingViewer.ts'
 
 const day = dayText(Date.now())
 
@@ -35,6 +35,7 @@ class Friends {
       success?.(null)
     },
     getFriendCloudStorage: ({ success }) => success?.({ data: this.data }),
+    removeUserCloudStorage: () => {},
     getPotentialFriendList: ({ success }) =>
       success?.({ list: Array.from({ length: this.potential }, (_, index) => friend(`new${index}`, 0)) }),
     modifyFriendInteractiveStorage: ({ toUser, success }) => {
@@ -126,17 +127,30 @@ test('other messages show nothing else', () => {
   for (const type of ['changeMatrix', 'getFriends', 'toString', '']) expect(modeOf(type)).toBeNull()
 })
 
-test('a finger finds the canvas where a smaller panel shows it', () => {
+test('a finger finds the canvas where a smaller panel shows it, and nowhere while something lies over it', () => {
   const told: Record<string, unknown>[] = []
-  setRankingChannel(
-    (message) => told.push(message),
-    () => 2,
-  )
-  const panel = stage.addChild(new RankingViewer()).pos(100, 50).scale(0.8).size(600, 580)
-  stage.step(10)
-  stage.step(10)
-  expect(told).toMatchObject([{ type: 'changeMatrix', a: 1.6, d: 1.6, tx: 200, ty: 100, w: 600 }])
-  const middle = panel.toStage(300, 290)
-  expect(toCanvas(told[0] as never, middle.x * 2, middle.y * 2)).toEqual({ x: 300, y: 290 })
-  setRankingChannel(null)
+  setRankingCanvas({ post: (message) => told.push(message), density: () => 2 })
+  const panel = stage.addChild(new Box())
+  const viewer = panel.addChild(new RankingViewer()).pos(100, 50).scale(0.8).size(600, 580)
+  const look = () => {
+    stage.step(10)
+    stage.step(10)
+    return told.splice(0)
+  }
+  const [place] = look()
+  expect(place).toMatchObject({ type: 'changeMatrix', a: 1.6, d: 1.6, tx: 200, ty: 100, w: 600 })
+  const middle = viewer.toStage(300, 290)
+  expect(toCanvas(place as never, middle.x * 2, middle.y * 2)).toEqual({ x: 300, y: 290 })
+  const award = Object.assign(stage.addChild(new Box()).size(750, 1334), { touchable: true })
+  expect(look()).toMatchObject([{ w: 0 }])
+  award.destroy()
+  expect(look()).toEqual([place])
+  // another panel takes the canvas, and gives it back
+  viewer.visible = false
+  const other = stage.addChild(new Box()).addChild(new RankingViewer()).size(500, 500)
+  expect(look().at(-1)).toMatchObject({ w: 500 })
+  other.parent?.destroy()
+  viewer.visible = true
+  expect(look().at(-1)).toEqual(place)
+  setRankingCanvas(null)
 })
