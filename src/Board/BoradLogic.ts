@@ -77,7 +77,7 @@ export class BoradLogic extends BaseLogic {
 
   /** Nobody plays on a board that is gone. */
   override onDisable(): void {
-    EventManager.getInstance().curEvent?.replace()
+    EventManager.getInstance().curEvent?.closeWithBoard()
   }
 
   override release(): void {

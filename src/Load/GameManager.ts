@@ -1,6 +1,7 @@
 import { instanceOf } from '../core/run.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
+import { SaveKeeper } from '../data/saving/SaveKeeper.ts'
 import { openScene } from '../engine/index.ts'
 import { ADManager } from '../services/ADManager.ts'
 import { RoomManager } from '../services/RoomManager.ts'
@@ -40,21 +41,26 @@ export class GameManager {
 
   /** `failed` is called when the board cannot be had; the scene that is open stays then. */
   GotoBoard(failed?: () => void): void {
-    this.open('BoardScene', failed)
+    const saves = SaveKeeper.getInstance()
+    saves.takeOver(() => {
+      this.open('BoardScene', (opened) => {
+        if (opened) saves.enter()
+        else failed?.()
+      })
+    })
   }
 
   GotoLoad(): void {
     this.open('LoadScene')
   }
 
-  private open(name: string, failed?: () => void): void {
+  private open(name: string, done?: (opened: boolean) => void): void {
     if (this.scence === name) return
     const before = this.scence
     this.scence = name
     openScene(`scene/${name}.scene`, this, (scene: unknown) => {
-      if (scene) return
-      this.scence = before
-      failed?.()
+      if (!scene) this.scence = before
+      done?.(Boolean(scene))
     })
   }
 }

@@ -44,6 +44,7 @@ const timePatience = 8000
 const timePause = 3000
 
 const localText = '首次加载可能会有点慢，请耐心等待...'
+const timeText = '正在等网络时间，请稍等...'
 
 /**
  * The road from the first screen to the board. Time, tables, save and the board's files are fetched side by side; when all
@@ -186,6 +187,7 @@ export class LoadLogic extends BaseLogic {
     if (this.destroyed) return
     if (ok) this.loaded = true
     else this.LoadLocalRes()
+    if (ok && !this.loadTime) this.screen.loadText.text = timeText
     if (ok && host().ranking) this.handOverAtlas()
   }
 

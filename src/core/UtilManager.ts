@@ -16,6 +16,8 @@ import { settings } from './settings.ts'
 
 /** Milliseconds by which the game clock moves on. */
 const clockStep = 500
+/** Milliseconds by which it may differ from the device's before the time is asked for again. */
+const mostDrift = 5000
 
 /**
  * The game clock, web requests, what the game asks about its host, and small shared rules.
@@ -30,6 +32,8 @@ export class UtilManager extends PhoneShell {
   totalOnlineTime = 0
   /** Time online that the save brought along. */
   serverOnlineTime = 0
+  /** The device's time when the counting began, in milliseconds. */
+  private countedFrom = 0
 
   static getInstance(): UtilManager {
     return instanceOf(UtilManager, (util) => util.Init())
@@ -60,6 +64,7 @@ export class UtilManager extends PhoneShell {
    * had; an answer without a readable time says nothing, and whoever waits for the clock asks again.
    */
   getTime(): void {
+    this.countedFrom = deviceNow().getTime() - this.delMilliseconds
     if (Constant.IsTesting) this.SetNow(deviceNow())
     else this.getHttpsRespone(settings().timeService, this, this.onTimeAnswer, this.onTimeFail)
   }
@@ -68,12 +73,16 @@ export class UtilManager extends PhoneShell {
     if (ConstantClass.API_TIME) this.totalOnlineTime += this.delMilliseconds
     ConstantClass.API_TIME = server_time
     this.delMilliseconds = 0
+    this.countedFrom = deviceNow().getTime()
     timers.loop(clockStep, this, this.onUpdateTime)
     fire(EEvent.LOAD_TIME_FINISH)
   }
 
+  /** Steps are left out while a computer sleeps or a page stands still. */
   onUpdateTime(): void {
     this.delMilliseconds += clockStep
+    const drift = deviceNow().getTime() - this.countedFrom - this.delMilliseconds
+    if (Math.abs(drift) > mostDrift) this.getTime()
   }
 
   /** The game time. It stands still between two steps of the clock; before the first synchronisation it is the device's. */
@@ -102,13 +111,21 @@ export class UtilManager extends PhoneShell {
     return new Date((ConstantClass.API_TIME ?? deviceNow()).getTime() + this.delMilliseconds)
   }
 
-  private onTimeAnswer(answer: { sysTime2?: unknown } | null): void {
-    const time = this.fixDate(String(answer?.sysTime2 ?? ''))
+  /** The moment itself is the same everywhere; the service's local time may be that of another zone. */
+  private onTimeAnswer(answer: { now?: unknown; sysTime2?: unknown } | null): void {
+    const { now, sysTime2 } = answer ?? {}
+    const time = typeof now === 'number' ? new Date(now) : this.fixDate(String(sysTime2 ?? ''))
     if (!Number.isNaN(time.getTime())) this.SetNow(time)
   }
 
   private onTimeFail(): void {
-    fire(EEvent.LOAD_NET_FAIL)
+    const answered = (now: number | null) => {
+      if (now === null) fire(EEvent.LOAD_NET_FAIL)
+      else this.SetNow(new Date(now))
+    }
+    const surroundings = host()
+    if (surroundings.serverTime) surroundings.serverTime(inFrame(answered))
+    else answered(null)
   }
 
   // --- web and host -------------------------------------------------------------------------------------------------

@@ -46,11 +46,10 @@ export const stockSellPrice = (): number => Math.round(chance() * 700)
 
 /** Whole years since a birthday "year-month-day", by the device's date; -1 for a day to come or none at all. */
 export function ageOf(birthday: string): number {
-  const [year = Number.NaN, month = 0, day = 0] = birthday.split('-').map(Number)
+  const [year, month = 0, day = 0] = birthday.split('-').map(Number)
   const today = deviceNow()
-  const years = today.getFullYear() - year
-  if (years === 0) return 0
-  if (!(years > 0)) return -1
+  const years = year ? today.getFullYear() - year : -1
+  if (years <= 0) return Math.max(-1, years)
   const before = today.getMonth() + 1 - month || today.getDate() - day
   return before < 0 ? years - 1 : years
 }

@@ -22,7 +22,10 @@ const defaults = {
   // --- resources and web services
   /** Where a host that cannot hold everything finds the rest of the game's files; ends in "/". Its `files` alone reads it. */
   baseUrl: '',
-  /** Answers a GET with `{"sysTime2": "Y-M-D h:m:s"}`. */
+  /**
+   * Answers a GET with `{"now": milliseconds since 1970}`, or with `{"sysTime2": "Y-M-D h:m:s"}` in the players' own zone.
+   * Without one the game takes the time of the server that the page came from.
+   */
   timeService: 'time',
   locationService: '',
   weatherService: '',

@@ -1,6 +1,6 @@
 import type { EngineFiles } from '../engine/Loader.ts'
 import { sharpest } from '../engine/Stage.ts'
-import type { Host, HostScreen, HostStorage, Notices, Photos, Shell } from './Host.ts'
+import type { Host, HostScreen, HostStorage, Notices, Photos, Shell, Siblings } from './Host.ts'
 import { findShell } from './nativeShell.ts'
 
 /** Milliseconds. */
@@ -39,6 +39,11 @@ export class BrowserHost implements Host {
     onShow: (listener) => whenPageIs('visible', listener),
   }
 
+  readonly siblings: Siblings = {
+    onStored: (listener) => addEventListener('storage', ({ key }) => key !== null && listener(key)),
+    reload: () => location.reload(),
+  }
+
   /** A page has no album: the browser downloads the picture. */
   readonly photos: Photos = {
     save: (image, done) => {
@@ -53,6 +58,20 @@ export class BrowserHost implements Host {
       .catch(() => null)
       .then(done)
   }
+
+  /** Every server writes the time on its answers. */
+  serverTime(done: (milliseconds: number | null) => void): void {
+    fetch(location.href, { method: 'HEAD', cache: 'no-store', signal: AbortSignal.timeout(requestLimit) })
+      .then(momentOf)
+      .catch(() => null)
+      .then(done)
+  }
+}
+
+/** When an answer was given. One out of a cache tells how old it is. */
+function momentOf({ headers }: Response): number | null {
+  const given = Date.parse(headers.get('date') ?? '')
+  return Number.isNaN(given) ? null : given + Number(headers.get('age') ?? 0) * 1000
 }
 
 /** The settings that are served beside the page, if there are any. */

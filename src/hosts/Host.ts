@@ -22,6 +22,9 @@ export interface Host {
   /** An HTTP GET; after 5 seconds it has failed. Answers the body. */
   request(address: string, done: (body: string | null) => void, headers?: Readonly<Record<string, string>>): void
 
+  /** The time by the server that the game came from, in milliseconds since 1970. Absent where no server is asked. */
+  serverTime?(done: (milliseconds: number | null) => void): void
+
   /** A short, light one. */
   vibrate?(): void
   toast?(text: string): void
@@ -33,6 +36,7 @@ export interface Host {
   shareMenu?(message: ShareMessage): void
 
   readonly notices?: Notices
+  readonly siblings?: Siblings
   readonly packages?: Packages
   readonly ads?: Ads
   readonly photos?: Photos
@@ -64,6 +68,14 @@ export interface HostScreen {
 export interface Notices {
   onHide(listener: () => void): void
   onShow(listener: () => void): void
+}
+
+/** The game can be open more than once, in pages that share their storage. */
+export interface Siblings {
+  /** Another page has stored a text under a key. */
+  onStored(listener: (key: string) => void): void
+  /** Loads this one again, program and all. */
+  reload(): void
 }
 
 export interface ShareMessage {

@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { EngineFiles } from '../engine/Loader.ts'
 import { pictureFile } from '../engine/pictureFile.ts'
-import type { Host, HostStorage, Notices } from './Host.ts'
+import type { Host, HostStorage, Notices, Siblings } from './Host.ts'
 
 export interface StillOptions {
   kind?: Host['kind']
@@ -40,7 +40,7 @@ export class StillHost implements Host {
   /** What goes wrong: asked for every file, address, storage key and so on. */
   trouble: (matter: Matter, name: string) => Trouble | undefined = () => undefined
   /** The web: address to body. Unknown addresses cannot be reached. */
-  readonly web = new Map<string, () => string>([['time', () => JSON.stringify({ sysTime2: timeText(this.now) })]])
+  readonly web = new Map<string, () => string>([['time', () => JSON.stringify({ now: this.now })]])
   /** All that was asked of the host, files apart, as "matter name". */
   readonly asked: string[] = []
 
@@ -49,6 +49,7 @@ export class StillHost implements Host {
   private readonly resized = new Set<() => void>()
   private readonly hidden = new Set<() => void>()
   private readonly shown = new Set<() => void>()
+  private readonly storedElsewhere = new Set<(key: string) => void>()
 
   constructor(options: StillOptions = {}) {
     this.kind = options.kind ?? 'browser'
@@ -92,6 +93,17 @@ export class StillHost implements Host {
   readonly notices: Notices = {
     onHide: (listener) => this.hidden.add(listener),
     onShow: (listener) => this.shown.add(listener),
+  }
+
+  readonly siblings: Siblings = {
+    onStored: (listener) => this.storedElsewhere.add(listener),
+    reload: () => this.asked.push('reload'),
+  }
+
+  /** As if another page had stored it. */
+  storeElsewhere(key: string, text: string): void {
+    this.stored.set(key, text)
+    for (const listener of this.storedElsewhere) listener(key)
   }
 
   readonly files: EngineFiles = {
@@ -144,11 +156,4 @@ function attempt<T>(usual: () => T, failed: T): T {
   } catch {
     return failed
   }
-}
-
-/** "2026-05-01 08:00:00" in the device's zone. */
-function timeText(milliseconds: number): string {
-  const time = new Date(milliseconds)
-  const shifted = new Date(milliseconds - time.getTimezoneOffset() * 60_000)
-  return shifted.toISOString().slice(0, 19).replace('T', ' ')
 }

@@ -101,6 +101,11 @@ export class EventBase extends EventPhoto {
     this.stopEvent()
   }
 
+  /** The board closes under it. What has to go on until the next board opens, an event keeps. */
+  closeWithBoard(): void {
+    this.replace()
+  }
+
   /** A toy play is over. Whoever has one goes on from here. */
   onBasePlayNext(): void {}
 

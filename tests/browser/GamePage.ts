@@ -55,7 +55,12 @@ export class GamePage {
   }: GamePageOptions): Promise<GamePage> {
     const server = await serve({ folder, port: 0 })
     const browser = await openBrowser()
-    const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density, hasTouch: true })
+    const context = await browser.newContext({
+      viewport: { width, height },
+      deviceScaleFactor: density,
+      hasTouch: true,
+    })
+    const page = await context.newPage()
     const prepared = saves[save]
     if (prepared) {
       const text = JSON.stringify({ data: prepared(new Date()) })
@@ -67,6 +72,13 @@ export class GamePage {
     const game = new GamePage(page, browser, () => server.close())
     await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`)
     return game
+  }
+
+  /** The same game in another page of the same browser. */
+  async again(): Promise<GamePage> {
+    const page = await this.page.context().newPage()
+    await page.goto(this.page.url())
+    return new GamePage(page, this.browser, this.stop)
   }
 
   find(name: string): Promise<Seen | null> {

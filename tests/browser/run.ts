@@ -53,6 +53,32 @@ async function isThereAgain(game: GamePage): Promise<void> {
   assert(Math.abs(feed - before) < 3, `it was fed ${before} and is ${feed} now`)
 }
 
+/** Any server will do: its answers tell the time. */
+async function opensWithoutTimeService(game: GamePage): Promise<void> {
+  await game.page.route('**/time', (request) => request.fulfill({ status: 404 }))
+  await game.reopen()
+  await game.until('enterBox')
+  await game.page.unroute('**/time')
+}
+
+async function goesOnInAnotherPage(game: GamePage): Promise<void> {
+  await game.enter()
+  const other = await game.again()
+  const givesWay = game.page.waitForEvent('load', { timeout: 60_000 })
+  await openFridge(other)
+  await other.tap(food)
+  await other.gone(food)
+  await other.until(food)
+  const { feed } = (await other.records).petInfo
+  await givesWay
+  const givesWayToo = other.page.waitForEvent('load', { timeout: 60_000 })
+  await openFridge(game)
+  assert.equal((await game.until(food)).text, '小鱼饭团 3')
+  assert(Math.abs((await game.records).petInfo.feed - feed) < 3, 'the meal of the other page counts')
+  await givesWayToo
+  await other.page.close()
+}
+
 async function openFridge(game: GamePage): Promise<void> {
   await game.enter()
   await game.tap('WelcomePage/close')
@@ -62,7 +88,10 @@ async function openFridge(game: GamePage): Promise<void> {
 const folder = await buildPage({ folder: 'dist/test' })
 const game = await GamePage.open({ folder, save: 'hungryAdult' })
 try {
-  const steps = [answersAsAServer, isStrict, drawsSoon, feedsThePet, isThereAgain]
+  const steps = [
+    ...[answersAsAServer, isStrict, drawsSoon, feedsThePet, isThereAgain],
+    ...[opensWithoutTimeService, goesOnInAnotherPage],
+  ]
   for (const step of steps) {
     await step(game)
     assert.deepEqual([...(await game.faults), ...game.complaints], [])

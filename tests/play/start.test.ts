@@ -66,7 +66,7 @@ test.each([
   play.host.trouble = (matter) => (matter === 'request' ? trouble : undefined)
   await play.run(30)
   expect(play.fired.filter((name) => name === 'SHOW_TOAST')).toHaveLength(1)
-  expect(canEnter()).toBe(false)
+  expect([canEnter(), play.node('loadText')?.text]).toEqual([false, expect.stringContaining('等网络时间')])
   await play.tap('okBtn')
   play.host.trouble = () => undefined
   await play.until(canEnter)

@@ -113,8 +113,8 @@ test('a scene script drops what it registered, and nothing else', () => {
 
 test('the game clock follows the service in steps, and counts the time online', () => {
   handDown({ player: () => ({ totalOnlineTime: 60_000, push: true }) })
-  host.now = at('2026-05-01 10:00:00.250').getTime()
-  expect(util().getNow()).toEqual(at('2026-05-01 10:00:00.250'))
+  host.now = at('2026-05-01 10:00:00').getTime()
+  expect(util().getNow()).toEqual(at('2026-05-01 10:00:00'))
   expect(util().GetOnlineTime()).toBe(0)
   DispatchManager.getInstance().Event(EEvent.LOCAL_DATAMANGER_INIT)
 
@@ -136,6 +136,24 @@ test('the game clock follows the service in steps, and counts the time online', 
   expect(util().GetOnlineTime()).toBe(62_500)
 })
 
+test('a clock that stood still with its computer asks for the time, once', () => {
+  util().getTime()
+  run(1000)
+  host.pass(130_000)
+  run(2000)
+  expect(told).toEqual([EEvent.LOAD_TIME_FINISH, EEvent.LOAD_TIME_FINISH])
+  expect(host.now - util().getNow().getTime()).toBeLessThan(500)
+})
+
+test('without a time service the server of the page tells the time', () => {
+  host.web.clear()
+  const served = at('2026-05-01 07:08:09')
+  Object.assign(host, { serverTime: (done: (time: number) => void) => done(served.getTime()) })
+  util().getTime()
+  run(60)
+  expect([told, util().getNow()]).toEqual([[EEvent.LOAD_TIME_FINISH], served])
+})
+
 test('in the testing build the device tells the time, at once', () => {
   begin(new StillHost({ settings: { testing: true } }))
   util().getTime()
@@ -144,8 +162,15 @@ test('in the testing build the device tells the time, at once', () => {
   expect(util().getNow().getTime()).toBe(host.now)
 })
 
+const moment = at('2021-03-04 05:06:07').getTime()
+
 test.each<[string, string | null, string[]]>([
   ['the time with a T and a line break', '{"sysTime2":"2021-03-04T05:06:07\\n"}', [EEvent.LOAD_TIME_FINISH]],
+  [
+    'the moment, and its own local time',
+    `{"now":${moment},"sysTime2":"2021-03-03 21:06:07"}`,
+    [EEvent.LOAD_TIME_FINISH],
+  ],
   ['no time', '{"other":1}', []],
   ['no record', 'null', []],
   ['a text that is no date', '{"sysTime2":"soon"}', []],
@@ -193,6 +218,7 @@ test.each([
   ['2018-06-14', '2018-12-31', 0],
   ['2018-06-14', '2019-01-01', -1],
   ['2018-06-14', 'soon', -1],
+  ['2018-06-14', '', -1],
 ])('on %s, who was born on %s is %i', (today, birthday, age) => {
   host.now = at(`${today} 12:00`).getTime()
   expect(util().GetAge(birthday)).toBe(age)

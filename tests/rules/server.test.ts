@@ -69,7 +69,7 @@ it.each([
   ['/?from=a-friend', '200 gzip the page<style>a { b: c }</style>'],
   ['/assets/index.js', '200 gzip the program'],
   ['/a%20b.png', '200 a picture'],
-  ['/time', '200 {"sysTime2":"2026-01-02 03:04:05"}'],
+  ['/time', '200 {"now":1767294245000,"sysTime2":"2026-01-02 03:04:05"}'],
   ['/settings.json', '200 {"language":"en"}'],
   ['/nothing.png', '404 not found'],
   ['/assets', '404 not found'],

@@ -61,8 +61,7 @@ export class Weather extends SceneryPart {
 
   /** The phone shell knows where it is; everywhere else a web service tells. */
   private requestWeather(): void {
-    const util = UtilManager.getInstance()
-    if (!util.onGamePlatform() && host().phone === 'ios') util.DeviceCallWeatherAPI()
+    if (host().shell && host().phone === 'ios') UtilManager.getInstance().DeviceCallWeatherAPI()
     else askForLocation(this, (where) => this.processWeater(where))
   }
 

@@ -1,7 +1,10 @@
 import { Constant } from '../../core/Constant.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { deviceNow } from '../../core/deviceClock.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { instanceOf } from '../../core/run.ts'
+import type { Method } from '../../engine/index.ts'
 import { timers } from '../../engine/runtime.ts'
 import { host } from '../../hosts/index.ts'
 import { BagModel } from '../BagModel.ts'
@@ -21,6 +24,12 @@ import { CloudStore, LocalStore, type SaveDocument, ShellStore, type Store } fro
 const SLOW = 15000
 /** Milliseconds before a document that could not be had is asked for again. */
 const RETRY = 5000
+/** Milliseconds in which the player reads why the game is loaded again. */
+const EXPLAINING = 3000
+/** Milliseconds that another page gets to store what is left to store. */
+const PARTING = 100
+/** Written by the page in which the player enters the game. */
+const ENTERED = `${Constant.LOCALDATA}.entered`
 /** Failures in a row after which the player hears of them. */
 const WORRYING = 3
 
@@ -34,10 +43,14 @@ export class SaveKeeper {
   private readonly store = chooseStore()
   /** Whether the live records are the player's. */
   private open = false
+  /** The player is on the board, which shows what is in the live records. */
+  private entered = false
   private writing = false
   private writeAgain = false
   private failures = 0
   private told = false
+  /** The player knows that the save cannot be had. */
+  private toldOfMissing = false
   /** A stored text with more in it than could be read; it is kept under a key of its own before the next write. */
   private unread: string | undefined
 
@@ -47,6 +60,9 @@ export class SaveKeeper {
 
   Init(): void {
     timers.loop(this.store.pace, this, this.UpdatePlayerInfo)
+    DispatchManager.getInstance().On(EEvent.ON_SHOW, this, this.heedOthers)
+    // at once, not in the next frame: a hidden page gets none
+    host().siblings?.onStored((key) => SaveKeeper.getInstance().onStored(key))
   }
 
   // --- reading
@@ -79,10 +95,12 @@ export class SaveKeeper {
   load(): void {
     this.store.read((found) => {
       if (!found) {
-        fire(EEvent.SHOW_TOAST, '存档还没取到，请检查网络，我再试试！')
+        if (!this.toldOfMissing) fire(EEvent.SHOW_TOAST, '存档还没取到，请检查网络，我再试试！')
+        this.toldOfMissing = true
         timers.once(RETRY, this, this.load)
         return
       }
+      this.toldOfMissing = false
       if (found.damaged) this.keep(found.text)
       if (found.document) this.SetData(found.document, found.text)
       else this.AddPlayerInfo()
@@ -158,7 +176,7 @@ export class SaveKeeper {
 
   /** Writes now. One write at a time, so that none overtakes a later one. */
   UpdatePlayerInfoOnly(): void {
-    if (!this.open) {
+    if (!this.open || this.heedOthers()) {
       this.dataChange = true
       return
     }
@@ -189,6 +207,50 @@ export class SaveKeeper {
     if (!this.writeAgain) return
     this.writeAgain = false
     this.UpdatePlayerInfoOnly()
+  }
+
+  // --- other pages with the same save: the game goes on in the one that was entered last
+
+  /** The player is about to enter here. A page with an open board stores what is left to store, and gives way. */
+  takeOver(then: Method): void {
+    if (host().siblings) store(ENTERED, deviceNow().toISOString())
+    timers.once(host().siblings ? PARTING : 0, this, then)
+  }
+
+  /** The board is open. */
+  enter(): void {
+    this.entered = true
+  }
+
+  private onStored(key: string): void {
+    if (key === Constant.LOCALDATA) this.heedOthers()
+    if (key !== ENTERED || !this.entered) return
+    this.UpdatePlayerInfo()
+    this.giveWay()
+  }
+
+  /** Whether another page has stored a later game. This one takes it up and never writes over it. */
+  private heedOthers(): boolean {
+    if (!this.open || !host().siblings || !this.store.isOvertaken?.()) return false
+    if (this.entered) {
+      this.giveWay()
+    } else {
+      this.makeRecords()
+      this.load()
+    }
+    return true
+  }
+
+  private giveWay(): void {
+    if (!this.open) return
+    this.open = false
+    fire(EEvent.SHOW_TOAST, '你在另一个页面里接着玩了，这里马上换成最新的进度……')
+    timers.once(EXPLAINING, this, this.reload)
+    DispatchManager.getInstance().On(EEvent.TOAST_PANEL_HIDE, this, this.reload)
+  }
+
+  private reload(): void {
+    host().siblings?.reload()
   }
 
   private putUnreadAside(): boolean {

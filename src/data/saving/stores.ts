@@ -36,19 +36,32 @@ export interface Store {
   /** Null when it cannot be had now. */
   read(done: (found: Found | null) => void): void
   write(document: SaveDocument, done: (stored: boolean) => void): void
+  /** Somebody else has stored a game since this one was read or written. */
+  isOvertaken?(): boolean
 }
 
 /** Browsers and the QQ host keep it in their local storage. */
 export class LocalStore implements Store {
   readonly pace = 500
+  /** What lay there when this page last read or wrote it. */
+  private known: string | null = null
 
   read(done: (found: Found | null) => void): void {
     const text = recall(Constant.LOCALDATA)
+    this.known = text
     done(text === null ? {} : { text, ...readText(text) })
   }
 
   write(data: SaveDocument, done: (stored: boolean) => void): void {
-    done(store(Constant.LOCALDATA, JSON.stringify({ data })))
+    const text = JSON.stringify({ data })
+    const stored = store(Constant.LOCALDATA, text)
+    if (stored) this.known = text
+    done(stored)
+  }
+
+  isOvertaken(): boolean {
+    const text = recall(Constant.LOCALDATA)
+    return text !== null && text !== this.known
   }
 }
 

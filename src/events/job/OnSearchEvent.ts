@@ -63,6 +63,8 @@ export class OnSearchEvent extends EventBase {
   /** The boss has gone and has not come back yet. */
   private isWorking = false
   private diners: ReturnType<typeof chooseDiners> = []
+  /** The pet works on although nobody sees it. */
+  private goesOn = false
 
   private get job(): Job {
     return jobs[this.searchType] as Job
@@ -84,7 +86,14 @@ export class OnSearchEvent extends EventBase {
   override stopEvent(): void {
     if (this.callStop) return
     super.stopEvent()
-    data().StopSearch()
+    if (!this.goesOn) data().StopSearch()
+  }
+
+  /** A board may close only because the network failed. The next one finds the pet at work. */
+  override closeWithBoard(): void {
+    this.goesOn = EggData.playerInfo.searchDate !== null
+    if (this.goesOn) this.handOver('reminder')
+    super.closeWithBoard()
   }
 
   private showLeaveButton(): void {
@@ -128,7 +137,6 @@ export class OnSearchEvent extends EventBase {
     const util = UtilManager.getInstance()
     data().BeginSearch(this.searchType)
     data().ForceSave()
-    this.hold('reminder', () => util.DeviceCallCanelPush(REMINDER_TEXT))
     util.DeviceCallpush(REMINDER, REMINDER_TEXT)
     util.MiniGameCallPush(REMINDER, '打工完成', '快来接我回家吧。', AuthManager.getInstance().TEMPLE3)
     this.AfterNPCLeave()
@@ -147,6 +155,7 @@ export class OnSearchEvent extends EventBase {
 
   private AfterNPCLeave(): void {
     this.isWorking = true
+    this.hold('reminder', () => UtilManager.getInstance().DeviceCallCanelPush(REMINDER_TEXT))
     this.hold('hint', () => BoardUI.instance.hideHintBox())
     BoardUI.instance.showHintBox('挂机中，可离线')
     this.npcManager.loadNPC(PARK_VISITOR)

@@ -182,16 +182,19 @@ test.each([
   ['never answers', { delay: 9e9 }],
 ])('a cloud that %s is asked again, and the game is not begun anew', (_, trouble) => {
   let bad = true
-  const started: unknown[] = []
+  let heard: unknown[][] = []
   const host = new StillWechat({ documents: new Map([['user', [{ _id: 'a', _openid: 'p', player: { money: 7 } }]]]) })
   host.trouble = () => (bad ? trouble : undefined)
-  play({}, host, () => DispatchManager.getInstance().On(EEvent.LOCAL_DATAMANGER_INIT, started, () => started.push(1)))
+  play({}, host, () => {
+    heard = listen(EEvent.LOCAL_DATAMANGER_INIT, EEvent.SHOW_TOAST)
+  })
   data().SetChange()
   run(host, 30_000)
-  expect([started.length, all(host).length]).toEqual([0, 1])
+  const names = () => heard.map(([name]) => name)
+  expect([names(), all(host).length]).toEqual([[EEvent.SHOW_TOAST], 1])
   bad = false
   run(host, 20_000)
-  expect([started.length, coins(), all(host).length]).toEqual([1, 7, 1])
+  expect([names().slice(1), coins(), all(host).length]).toEqual([[EEvent.LOCAL_DATAMANGER_INIT], 7, 1])
   bad = true
   data().setPlayerMoney(1, 'test')
   run(host, 20_000)

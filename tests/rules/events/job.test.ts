@@ -9,10 +9,13 @@ import type { PetInfo } from '../../../src/data/PetInfo.ts'
 import { payFor } from '../../../src/data/rules/awards.ts'
 import { Box } from '../../../src/engine/index.ts'
 import { chooseDiners } from '../../../src/events/job/jobs.ts'
+import type { EventBase } from '../../../src/sim/EventBase.ts'
+import { EventManager } from '../../../src/sim/EventManager.ts'
 import { at, data, listen, run } from '../data/tables.ts'
 import { center, end, fire, host, news, open, start } from './home.ts'
 
 const player = () => EggData.playerInfo
+const curEvent = () => EventManager.getInstance().curEvent as EventBase
 let leave: Box
 
 function begin(pet: Partial<PetInfo> = {}, job: object = {}): unknown[][] {
@@ -94,6 +97,17 @@ test('a pet works as long as it is awake, and the job is over before it is paid'
   expect(jobs).toEqual([315, null])
   fire(EEvent.AWARD_PANEL_CLOSE_CLICK)
   expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.OnSearch, PEvent.GoToHome, 'happy']])
+})
+
+test.each([
+  ['closes', () => curEvent().closeWithBoard(), atWork.searchDate, []],
+  ['brings another event', () => curEvent().replace(), null, ['CancelPush']],
+])('a board that %s while the pet works', (_, happens, searchDate, calls) => {
+  begin({ sleep: 3600 }, atWork)
+  const asked: string[] = []
+  Object.assign(host, { kind: 'shell', phone: 'ios', shell: { call: (method: string) => asked.push(method) } })
+  happens()
+  expect([player().searchDate, asked]).toEqual([searchDate, calls])
 })
 
 test('a pet that fell asleep at work is looked after once', () => {
