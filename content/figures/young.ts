@@ -1,10 +1,7 @@
 // Children and youths. Each has one thing of its own to wear (the slot "cts"), which stays hidden until it is worn.
-import { builds, type FigureSource, shaped } from '../kit/rig.ts'
+import { builds, type FigureSource } from '../kit/rig.ts'
 import { figure } from './parts/figure.ts'
 import { animal } from './parts/look.ts'
-
-const chubby = shaped({ torso: [0.92, 0.62], legs: 0.66, arms: 0.76, head: 0.86 }, builds.child)
-const sturdy = shaped({ torso: [0.96, 0.8], arms: 0.9 }, builds.youth)
 
 export const figures: FigureSource[] = [
   // a dumpling of a baby with a pink curl
@@ -20,7 +17,7 @@ export const figures: FigureSource[] = [
       tail: 'puff',
       cts: ['dummy', '#ffb3c4', '#ffd45e'],
     }),
-    chubby,
+    builds.chubby,
   ),
   // the same with a tuft of brown hair and a cheeky tooth
   figure(
@@ -33,7 +30,7 @@ export const figures: FigureSource[] = [
       tail: 'puff',
       cts: ['babyBib', '#fffdf6', '#8fd3ff'],
     }),
-    chubby,
+    builds.chubby,
   ),
   // candy girl
   figure(
@@ -89,6 +86,6 @@ export const figures: FigureSource[] = [
       iris: '#7a3f28',
       cts: ['headscarf', '#fff0d8', '#e08a4a'],
     }),
-    sturdy,
+    builds.sturdy,
   ),
 ]

@@ -45,18 +45,22 @@ export const builds = {
   adult: { head: 1, face: 1, torso: [1, 1], legs: 1, arms: 1, tail: 1 },
   youth: { head: 0.9, face: 0.93, torso: [0.84, 0.8], legs: 0.8, arms: 0.86, tail: 0.85 },
   child: { head: 0.8, face: 0.88, torso: [0.74, 0.6], legs: 0.6, arms: 0.72, tail: 0.7 },
+  chubby: { head: 0.86, face: 0.88, torso: [0.92, 0.62], legs: 0.66, arms: 0.76, tail: 0.7 },
+  sturdy: { head: 0.9, face: 0.93, torso: [0.96, 0.8], legs: 0.8, arms: 0.9, tail: 0.85 },
 } satisfies Record<string, Build>
 
 /** A build with its own proportions. */
 export const shaped = (own: Partial<Build>, from: Build = builds.adult): Build => ({ ...from, ...own })
 
 /** How far the chin of the grown animal stands above its hips. */
-const CHIN = 41
+export const CHIN = 41
+/** How far those stand above the ground. */
+export const HIP = 30
 
 export const bones = (build: Build): SkeletonBone[] => {
   const { head, torso, legs, neck = 0 } = build
   const [wide, tall] = torso
-  const hip = -30 * legs
+  const hip = -HIP * legs
   const top = -59 * head
   return [
     { name: 'root', x: 0, y: 0 },

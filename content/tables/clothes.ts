@@ -1,3 +1,5 @@
+import { seatOf } from '../figures/stills.ts'
+
 export interface ClothingRow {
   id: number
   type: 'clothes' | 'thing'
@@ -23,45 +25,8 @@ type Grade = ClothingRow['pre']
 /** Wear has its body row at 2000 and its own id. */
 export const bodyOfWear = (id: number) => 2000 + id
 
-/** [cX, cY, cSize], as the piece sits on the pet that it belongs to; what all can wear, on the cat. */
-const seats: Record<number, [number, number, number]> = {
-  15: [37, -15, 122],
-  16: [102, 26, 52],
-  17: [38, 48, 107],
-  18: [86, 12, 55],
-  19: [34, 41, 116],
-  20: [40, -6, 117],
-  21: [15, -5, 164],
-  22: [61, 2, 71],
-  23: [52, -19, 91],
-  24: [55, 104, 90],
-  25: [61, 115, 78],
-  26: [52, 104, 96],
-  27: [63, 121, 70],
-  28: [52, 100, 96],
-  29: [49, 96, 102],
-  30: [52, 104, 96],
-  31: [52, 104, 96],
-  32: [48, 100, 114],
-  101: [70, 111, 40],
-  102: [58, 117, 77],
-  103: [101, 23, 48],
-  104: [33, -12, 131],
-  105: [49, -2, 93],
-  106: [25, -9, 146],
-  107: [63, 109, 73],
-  108: [37, 46, 110],
-  109: [45, -4, 100],
-  110: [87, 9, 76],
-  111: [42, -11, 111],
-  112: [7, -14, 183],
-  113: [28, -3, 138],
-  114: [54, -5, 84],
-  115: [50, -11, 97],
-}
-
 const seat = (id: number): Pick<ClothingRow, 'cX' | 'cY' | 'cSize'> => {
-  const [cX = 0, cY = 0, cSize = 120] = seats[id] ?? []
+  const [cX, cY, cSize] = seatOf(id)
   return { cX, cY, cSize }
 }
 

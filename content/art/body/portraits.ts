@@ -1,14 +1,13 @@
 // Still pictures of every kind of pet: standing for lists and cards, cheering for the family album.
 import { figures as eggs } from '../../figures/egg.ts'
 import { born } from '../../figures/grown.ts'
-import { outlineOf, posed } from '../../figures/parts/posed.ts'
+import { type Outline, outlineOf, posed } from '../../figures/parts/posed.ts'
 import { figures as singles } from '../../figures/singles.ts'
+import { stands, still } from '../../figures/stills.ts'
 import { figures as young } from '../../figures/young.ts'
 import { at, type PictureSource } from '../../kit/draw.ts'
 import type { FigureSource } from '../../kit/rig.ts'
 import pets, { composed } from '../../tables/pet.ts'
-
-const SIZE = 200
 
 const own = new Map([...eggs, ...young, ...singles].map((each) => [each.path, each]))
 
@@ -21,16 +20,28 @@ const bare = (source: FigureSource): FigureSource => ({
 })
 
 /** As large as its own ears, horns and tail allow. */
-const still = (path: string, source: FigureSource, clip: string): PictureSource => {
+const fitted = ({ left, top, right }: Outline): readonly [size: number, x: number] => {
+  const size = Math.min(1.05, (still.side - 6) / (right - left), (still.feet - 4) / -top)
+  return [size, (-(left + right) / 2) * size]
+}
+
+const portrait = (
+  path: string,
+  source: FigureSource,
+  clip: string,
+  stand?: readonly [number, number],
+): PictureSource => {
   const svg = posed(bare(source), clip)
-  const { left, top, right } = outlineOf(svg)
-  const scale = Math.min(1.05, (SIZE - 6) / (right - left), (SIZE - 18) / -top)
-  return {
-    path,
-    width: SIZE,
-    height: SIZE,
-    svg: at(SIZE / 2 - ((left + right) / 2) * scale, SIZE - 14, svg, scale),
-  }
+  const outline = outlineOf(svg)
+  const [size, x] = stand ?? fitted(outline)
+  const middle = still.side / 2 + x
+  const cut = [
+    middle + outline.left * size,
+    still.side - middle - outline.right * size,
+    still.feet + outline.top * size,
+  ]
+  if (Math.min(...cut) < 0) throw new Error(`${path} cuts something off: ${cut.map(Math.round)} are left at its edges`)
+  return { path, width: still.side, height: still.side, svg: at(middle, still.feet, svg, size) }
 }
 
 export const pictures: PictureSource[] = pets
@@ -38,5 +49,5 @@ export const pictures: PictureSource[] = pets
   .flatMap(({ id, image, spinePath }) => {
     const source = figureOf(id, spinePath)
     if (!source) return []
-    return [still(image, source, 'normal1'), still(image.replace('cp', 'family'), source, 'happy2')]
+    return [portrait(image, source, 'normal1', stands[id]), portrait(image.replace('cp', 'family'), source, 'happy2')]
   })

@@ -2,10 +2,12 @@
 // and the bedside show them.
 import { wornPicture } from '../../figures/parts/figure.ts'
 import type { Wear } from '../../figures/parts/wear.ts'
+import { item, spans } from '../../figures/stills.ts'
 import { bornWith, piecesOf, wardrobe } from '../../figures/wardrobe.ts'
 import { at, type PictureSource } from '../../kit/draw.ts'
 import { wearFolder } from '../../tables/body.ts'
 import clothes from '../../tables/clothes.ts'
+import { garments, hanger } from './garments.ts'
 
 /** A piece spread out: garments with their sleeves where the arms would be. */
 export const itemSvg = (wear: Wear, scale = 1): string => {
@@ -24,46 +26,17 @@ export const itemSvg = (wear: Wear, scale = 1): string => {
   ].join('')
 }
 
-/** Middle and larger side of each piece, around the point that it is drawn from. */
-const frames: Record<number, [x: number, y: number, size: number]> = {
-  15: [3, -60, 145],
-  16: [44, -50, 59],
-  17: [2, 0, 122],
-  18: [26, -68, 61],
-  19: [4, -4, 145],
-  20: [3, -53, 131],
-  21: [0, -23, 197],
-  22: [3, -72, 81],
-  23: [5, -85, 104],
-  24: [0, -22, 107],
-  25: [0, -15, 90],
-  26: [0, -18, 117],
-  27: [-3, -12, 80],
-  28: [0, -23, 117],
-  29: [0, -24, 120],
-  30: [0, -18, 117],
-  31: [0, -18, 117],
-  32: [7, -12, 135],
-  101: [0, 30, 34],
-  102: [-4, -19, 82],
-  103: [40, -62, 51],
-  104: [3, -56, 149],
-  105: [2, -66, 104],
-  106: [1, -43, 165],
-  107: [0, -25, 80],
-  108: [2, 0, 126],
-  109: [-2, -61, 115],
-  110: [39, -57, 82],
-  111: [3, -63, 131],
-  112: [1, -22, 222],
-  113: [0, -35, 167],
-  114: [3, -72, 97],
-  115: [3, -72, 113],
-}
-
-const item = (path: string, id: number, wear: Wear, size: number): PictureSource => {
-  const [x, y, extent] = frames[id] ?? [0, 0, 200]
-  const scale = (size - 14) / extent
+/** Cards show garments on their hanger. */
+const itemPicture = (path: string, id: number, wear: Wear, size: number, onCard = false): PictureSource => {
+  const garment = garments[id]
+  if (garment) {
+    const svg = onCard
+      ? at(size / 2, size / 2 + 10, hanger + garment(), size / 140)
+      : at(size / 2, size / 2 + size / 40, garment(), size / 126)
+    return { path, width: size, height: size, svg }
+  }
+  const [x, y, extent] = spans[id] ?? [0, 0, 200]
+  const scale = (size * (1 - item.margin / item.side)) / extent
   return { path, width: size, height: size, svg: at(size / 2 - x * scale, size / 2 - y * scale, itemSvg(wear, scale)) }
 }
 
@@ -79,11 +52,11 @@ export const pictures: PictureSource[] = [
     // the larger picture is the one on a card
     const large = piece.sleepImage.replace('/ztss.', '/zzts.')
     return [
-      item(piece.image, piece.id, wear, 120),
-      ...(large === piece.image ? [] : [item(large, piece.id, wear, 180)]),
+      itemPicture(piece.image, piece.id, wear, 120),
+      ...(large === piece.image ? [] : [itemPicture(large, piece.id, wear, 180, true)]),
       ...(piece.bodyId < 0 ? [] : slots(folder, wear)),
       ...(piece.bodyId >= 0 && folder !== piece.image.replace(/\/[^/]*$/, '')
-        ? [item(`${folder}/ztss.png`, piece.id, wear, 120)]
+        ? [itemPicture(`${folder}/ztss.png`, piece.id, wear, 120)]
         : []),
     ]
   }),

@@ -193,64 +193,6 @@ const screen =
     )
     .join('')
 
-// A pet as a still picture, for scenes that show it twice or from afar: 200 by 200.
-
-type Mood = 'normal' | 'happy' | 'walk'
-const fur = '#ffd9a0'
-
-const stillPet = (mood: Mood, second: boolean): string => {
-  const bob = second ? 5 : 0
-  const step = mood === 'walk' ? (second ? -7 : 7) : 0
-  const arms = mood === 'happy' ? (second ? 150 : 118) : mood === 'walk' ? (second ? 38 : -20) : second ? 10 : 0
-  const w = 5.5
-  const limb = (x: number, turn: number) =>
-    at(x, 142 + bob, body('M-9-2Q-13 26 0 28Q13 26 9-2z', fur, { w, shade: [2, 2] }), 1, turn)
-  return (
-    stroke(`M138 ${168 + bob}q32 2 30-22q-4-18-18-10`, 16) +
-    stroke(`M138 ${168 + bob}q32 2 30-22q-4-18-18-10`, 6, fur) +
-    body(`M${78 - step} 164q-8 28 8 29q16 0 14-29z`, fur, { w, shade: [2, 2] }) +
-    body(`M${122 + step} 164q8 28-8 29q-16 0-14-29z`, fur, { w, shade: [2, 2] }) +
-    body(`M70 ${134 + bob}Q60 182 100 184Q140 182 130 ${134 + bob}z`, fur, {
-      w,
-      inside: fill(oval(99, 164 + bob, 20, 22), '#fff3dc'),
-    }) +
-    limb(68, arms) +
-    limb(132, mood === 'walk' ? -arms : -arms) +
-    body(
-      `M38 ${62 + bob}Q28 ${14 + bob} 46 ${14 + bob}Q64 ${20 + bob} 78 ${40 + bob}zM162 ${62 + bob}Q172 ${14 + bob} 154 ${14 + bob}Q136 ${20 + bob} 122 ${40 + bob}z`,
-      fur,
-      {
-        w,
-        inside: fill(
-          `M44 ${54 + bob}Q40 ${26 + bob} 48 ${27 + bob}L64 ${42 + bob}zM156 ${54 + bob}Q160 ${26 + bob} 152 ${27 + bob}L136 ${42 + bob}z`,
-          '#ff9f9f',
-        ),
-      },
-    ) +
-    body(
-      `M100 ${32 + bob}C152 ${32 + bob} 174 ${62 + bob} 174 ${92 + bob}C174 ${124 + bob} 144 ${138 + bob} 100 ${138 + bob}C56 ${138 + bob} 26 ${124 + bob} 26 ${92 + bob}C26 ${62 + bob} 48 ${32 + bob} 100 ${32 + bob}z`,
-      fur,
-      {
-        w,
-        shade: [5, 6],
-        inside: stroke(`M100 ${30 + bob}V${52 + bob}M84 ${32 + bob}l3 15M116 ${32 + bob}l-3 15`, 7, '#efb469'),
-      },
-    ) +
-    fill(oval(50, 110 + bob, 11, 7), '#ff9d8a', 0.75) +
-    fill(oval(150, 110 + bob, 11, 7), '#ff9d8a', 0.75) +
-    (mood === 'happy'
-      ? stroke(`M62 ${92 + bob}q9-13 18 0M120 ${92 + bob}q9-13 18 0`, 5.5, '#3b2a2a') +
-        body(
-          `M88 ${104 + bob}Q100 ${108 + bob} 112 ${104 + bob}Q112 ${124 + bob} 100 ${124 + bob}Q88 ${124 + bob} 88 ${104 + bob}z`,
-          '#d95f52',
-          { w: 4.5, shade: [0, 0] },
-        )
-      : [71, 129]
-          .map((x) => fill(oval(x, 89 + bob, 8.5, 11), '#3b2a2a') + fill(oval(x + 3, 85 + bob, 3.4), '#ffffff'))
-          .join('') + stroke(`M92 ${106 + bob}q4 6 8 1q4 5 8-1`, 4.5, '#3b2a2a'))
-  )
-}
-
 // The globe seen from space.
 
 const globe =
@@ -290,12 +232,6 @@ export const pictures: PictureSource[] = [
   picture('backg/mirr.png', 200, 302, mirror),
   picture('backg/mirrl.png', 200, 302, mirrorGleam),
   picture('backg/dress1.png', 280, 284, screen),
-  picture('backg/normal1.png', 200, 200, stillPet('normal', false)),
-  picture('backg/normal2.png', 200, 200, stillPet('normal', true)),
-  picture('backg/happy1.png', 200, 200, stillPet('happy', false)),
-  picture('backg/happy2.png', 200, 200, stillPet('happy', true)),
-  picture('backg/walk1.png', 200, 200, stillPet('walk', false)),
-  picture('backg/walk2.png', 200, 200, stillPet('walk', true)),
   picture('linebg/diqiu.png', 300, 300, globe),
   picture('mainui/bg/upgradeLight.png', 700, 700, growthLight, { scale: 0.8 }),
 ]

@@ -12,7 +12,7 @@ import { heart } from './kit.ts'
 const residents = new Map([...eggs, ...grown, ...singles, ...town].map((each) => [each.path, each]))
 
 /** Size of a resident's picture, and where its feet stand in it. */
-export const residentSize = { width: 260, height: 290, feetX: 130, feetY: 262 } as const
+export const residentSize = { width: 350, height: 296, feetX: 175, feetY: 268 } as const
 
 const resident = (path: string, figure: string, clip: string, mirrored = false): PictureSource => {
   const source = residents.get(figure)

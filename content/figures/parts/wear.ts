@@ -54,13 +54,27 @@ const garment = (p: Pen, shape: string, colour: string, detail: string): string 
 const buttons = (p: Pen, colour: string, ...heights: number[]): string =>
   heights.map((y) => p.oval(FRONT + 6, y, 2.6, 2.6, colour)).join('')
 
+/** Light on cloth, glass and metal. */
+const shine = (p: Pen, path: string, width = 4.5, opacity = 0.75): string =>
+  `<g opacity="${opacity}">${p.line(path, width, '#ffffff')}</g>`
+
 const bow = (p: Pen, x: number, y: number, colour: string, size = 1): string => {
   const at = (dx: number, dy: number): string => `${x + dx * size} ${y + dy * size}`
   const wing = (side: number): string => {
     const shape = `M${at(0, 0)} C${at(side * 8, -12)} ${at(side * 20, -12)} ${at(side * 20, -2)} C${at(side * 20, 11)} ${at(side * 9, 11)} ${at(0, 0)} Z`
-    return p.soft(shape, colour, shadeOf(colour), -1, -2) + p.line(shape, 5)
+    const fold = `M${at(side * 5, -1)} L${at(side * 13, -4)} M${at(side * 5, 2)} L${at(side * 12, 5)}`
+    return (
+      p.soft(shape, colour, shadeOf(colour), -1, -2) +
+      p.line(fold, 2.6 * Math.min(1, size), shadeOf(shadeOf(colour))) +
+      p.line(shape, 5)
+    )
   }
-  return wing(-1) + wing(1) + p.disc(x, y, 5 * size, 5 * size, colour, 4)
+  return (
+    wing(-1) +
+    wing(1) +
+    p.disc(x, y, 5 * size, 5 * size, colour, 4) +
+    (size > 1 ? shine(p, `M${at(-16, -7)} L${at(-12, -8.5)} M${at(9, -7.5)} L${at(13, -8)}`, 3.5) : '')
+  )
 }
 
 export const garments = {
@@ -342,15 +356,13 @@ const cap = (p: Pen, a: string, b: string): string => {
   return garment(p, dome, a, '') + garment(p, peak, b, '') + p.oval(3, -90, 5, 3.6, ink)
 }
 
-const lens = (p: Pen, x: number, rx: number, ry: number, fill: string, width = 5): string => {
+const lens = (p: Pen, x: number, rx: number, ry: number, fill: string, width = 5, frame = ink): string => {
   const ring = `M${x - rx} 0 C${x - rx} ${-ry * 1.33} ${x + rx} ${-ry * 1.33} ${x + rx} 0 C${x + rx} ${ry * 1.33} ${x - rx} ${ry * 1.33} ${x - rx} 0 Z`
   return (
     p.fill(ring, fill.slice(0, 7), fill.length > 7 ? `opacity="${Number.parseInt(fill.slice(7), 16) / 255}"` : '') +
-    p.line(ring, width)
+    p.line(ring, width, frame)
   )
 }
-
-const bridge = (p: Pen): string => p.line('M-17 -3 C-10 -9 8 -9 15 -3', 5)
 
 const necklace = (...beads: [x: number, y: number][]): typeof beads => beads
 
@@ -359,25 +371,74 @@ export const things = {
   schoolHat: (p, a, b) => {
     const brim = 'M-66 -40 C-44 -56 50 -56 72 -40 C50 -26 -44 -26 -66 -40 Z'
     const dome = 'M-42 -44 C-44 -80 -16 -90 4 -90 C26 -90 48 -78 46 -44 C20 -36 -18 -36 -42 -44 Z'
-    return { hat: garment(p, brim, a, '') + garment(p, dome, a, p.line('M-50 -50 C-18 -40 20 -40 54 -50', 8, b)) }
+    return {
+      hat:
+        garment(p, brim, a, p.line('M-58 -37 C-36 -29 42 -29 64 -37', 2.6, shadeOf(shadeOf(a)))) +
+        garment(
+          p,
+          dome,
+          a,
+          p.line('M-50 -51 C-18 -41 20 -41 54 -51', 10, b) +
+            p.line('M2 -90 C-4 -76 -6 -64 -5 -54', 2.6, shadeOf(shadeOf(a))),
+        ) +
+        shine(p, 'M-30 -62 C-29 -72 -24 -78 -16 -81') +
+        p.disc(-6, -46, 6.5, 6.5, '#ffffff', 3.6) +
+        p.oval(-6, -46, 2.6, 2.6, b),
+    }
   },
   bow: (p, a) => ({ hat: `<g transform="rotate(14)">${bow(p, 30, -58, a, 1.35)}</g>` }),
-  glasses: (p) => ({ glasses: lens(p, -37, 20, 20, '#ffffff26') + lens(p, 38, 22, 21, '#ffffff26') + bridge(p) }),
+  glasses: (p) => ({
+    glasses:
+      [
+        [-37, 20, 20],
+        [38, 22, 21],
+      ]
+        .map(
+          ([x = 0, rx = 0, ry = 0]) =>
+            lens(p, x, rx, ry, '#dff4ff55', 9) +
+            lens(p, x, rx, ry, '#ffffff00', 3.4, '#e0a45c') +
+            shine(p, `M${x - 10} -4 L${x - 3} -11 M${x - 9} 6 L${x + 4} -8`, 3),
+        )
+        .join('') +
+      p.line('M-17 -3 C-10 -9 8 -9 15 -3', 8) +
+      p.line('M-17 -3 C-10 -9 8 -9 15 -3', 3, '#e0a45c'),
+  }),
   sprout: (p, a) => {
     const leaf = (side: number): string => {
-      const shape = `M26 -70 C${26 + side * 4} -88 ${26 + side * 22} -92 ${26 + side * 28} -84 C${26 + side * 24} -70 ${26 + side * 10} -66 26 -70 Z`
-      return p.soft(shape, a, shadeOf(a), -2, -2) + p.line(shape, 5)
+      const shape = `M26 -70 C${26 + side * 4} -90 ${26 + side * 24} -96 ${26 + side * 32} -86 C${26 + side * 27} -70 ${26 + side * 10} -65 26 -70 Z`
+      return (
+        p.soft(shape, a, shadeOf(a), -2, -2) +
+        p.line(`M26 -71 C${26 + side * 10} -76 ${26 + side * 18} -81 ${26 + side * 24} -84`, 2.6, '#eaf8d8') +
+        p.line(shape, 5)
+      )
     }
     return {
-      hat: p.line('M26 -52 C27 -60 25 -64 26 -70', 6) + leaf(-1) + leaf(1) + p.line('M16 -50 L36 -49', 7, '#ffd45e'),
+      hat:
+        p.line('M26 -52 C27 -60 25 -64 26 -70', 9) +
+        p.line('M26 -52 C27 -60 25 -64 26 -70', 3, a) +
+        leaf(-1) +
+        leaf(1) +
+        p.line('M12 -49 L40 -47', 12) +
+        p.line('M12 -49 L40 -47', 5, '#ffd45e') +
+        p.disc(26, -48, 4.5, 4.5, '#ff8f9f', 3),
     }
   },
   patch: (p, a) => {
-    const cloth = 'M20 -14 C30 -20 50 -20 59 -12 C62 4 54 20 40 21 C26 20 17 4 20 -14 Z'
+    const cloth = 'M19 -15 C30 -22 50 -22 60 -13 C64 5 55 22 40 23 C25 22 15 5 19 -15 Z'
     return {
       glasses:
-        p.line('M-66 -30 C-30 -24 10 -20 74 -8', 5) +
-        garment(p, cloth, a, p.line('M32 -4 L47 8 M47 -4 L32 8', 4, '#ffffff')),
+        p.line('M-66 -30 C-30 -24 10 -20 74 -8', 7.5) +
+        p.line('M-66 -30 C-30 -24 10 -20 74 -8', 2.6, '#c98f5c') +
+        garment(
+          p,
+          cloth,
+          a,
+          p.line('M25 -10 C33 -15 47 -15 54 -8', 2.4, '#a99ac0') +
+            p.oval(40, 0, 8.5, 7.5, '#ffffff') +
+            p.fill('M35 4 L45 4 L44 11 L36 11 Z', '#ffffff') +
+            p.oval(36.6, 0, 2.3, 2.6, a) +
+            p.oval(43.4, 0, 2.3, 2.6, a),
+        ),
     }
   },
   sunflower: (p, a, b) => ({
@@ -389,27 +450,40 @@ export const things = {
   }),
   headphones: (p, a, b) => {
     const cup = (x: number): string => {
-      const shape = `M${x - 13} -6 C${x - 15} -24 ${x + 15} -24 ${x + 13} -6 C${x + 13} 2 ${x + 13} 6 ${x + 12} 12 C${x + 10} 26 ${x - 10} 26 ${x - 12} 12 C${x - 13} 6 ${x - 13} 2 ${x - 13} -6 Z`
-      return garment(p, shape, a, p.oval(x, 3, 6, 9, b))
+      const shape = `M${x - 14} -7 C${x - 16} -26 ${x + 16} -26 ${x + 14} -7 C${x + 14} 2 ${x + 14} 6 ${x + 13} 13 C${x + 11} 28 ${x - 11} 28 ${x - 13} 13 C${x - 14} 6 ${x - 14} 2 ${x - 14} -7 Z`
+      return (
+        garment(p, shape, a, p.oval(x, 2, 8, 13, b) + p.oval(x, 2, 4, 7, a)) +
+        shine(p, `M${x - 8} -8 L${x - 7} -13`, 3.5)
+      )
     }
     return {
       hat:
-        p.line('M-82 -4 C-84 -84 84 -84 82 -4', 17) +
-        p.line('M-82 -4 C-84 -84 84 -84 82 -4', 5, a) +
+        p.line('M-82 -4 C-84 -84 84 -84 82 -4', 18) +
+        p.line('M-82 -4 C-84 -84 84 -84 82 -4', 7, a) +
+        p.line('M-52 -52 C-24 -64 26 -64 52 -52', 11, b) +
+        shine(p, 'M-34 -61 C-24 -64 -14 -65.5 -6 -66', 3) +
         cup(-82) +
         cup(82),
     }
   },
   crown: (p, a, b) => {
     const shape =
-      'M-26 -52 C-30 -66 -32 -76 -34 -84 C-28 -78 -22 -74 -17 -72 C-12 -80 -4 -90 3 -96 C9 -90 17 -80 21 -72 C27 -74 34 -78 40 -84 C38 -74 35 -64 32 -52 C14 -46 -10 -46 -26 -52 Z'
+      'M-28 -52 C-32 -66 -36 -76 -40 -86 C-32 -80 -24 -75 -18 -73 C-12 -82 -4 -92 3 -99 C10 -92 18 -82 23 -73 C29 -75 38 -80 46 -86 C42 -76 38 -66 34 -52 C14 -45 -10 -45 -28 -52 Z'
     return {
-      hat: garment(
-        p,
-        shape,
-        a,
-        p.oval(3, -64, 6, 7, b) + p.oval(-16, -62, 4, 4.6, '#8fd3ff') + p.oval(22, -62, 4, 4.6, '#8fd3ff'),
-      ),
+      hat:
+        garment(
+          p,
+          shape,
+          a,
+          p.line('M-36 -57 C-12 -50 18 -50 42 -57', 6, shadeOf(shadeOf(a))) +
+            p.line('M-34 -62 C-12 -55 18 -55 40 -62', 2.4, '#fff6d8'),
+        ) +
+        [-40, 3, 46].map((x, index) => p.disc(x, index === 1 ? -101 : -88, 5.5, 5.5, b, 3.4)).join('') +
+        p.disc(3, -69, 7, 8, b, 3.4) +
+        p.disc(-19, -65, 5, 5.5, '#8fd3ff', 3) +
+        p.disc(25, -65, 5, 5.5, '#8fd3ff', 3) +
+        shine(p, 'M1 -72 L2 -73 M-21 -67 L-20 -68 M23 -67 L24 -68', 2.6, 0.95) +
+        shine(p, 'M-29 -72 L-27 -66', 3.4),
     }
   },
   halo: (p, a, b) => {
@@ -426,24 +500,41 @@ export const things = {
   },
   bell: (p, a, b) => ({
     collar:
-      p.line('M-34 -36 C-20 -25 18 -25 33 -36', 13) +
-      p.line('M-34 -36 C-20 -25 18 -25 33 -36', 4, a) +
-      p.disc(-8, -19, 10, 10, b, 4) +
-      p.line('M-8 -17 L-8 -12', 4) +
-      p.oval(-11, -23, 2.4, 1.8, '#ffffff'),
+      p.line('M-34 -36 C-20 -25 18 -25 33 -36', 15) +
+      p.line('M-34 -36 C-20 -25 18 -25 33 -36', 6, a) +
+      p.line('M-33 -38 C-20 -28 18 -28 32 -38', 1.8, '#ffb0a4') +
+      p.disc(-8, -17, 11.5, 11.5, b, 4.4) +
+      p.line('M-18 -18 L2 -18', 3.2) +
+      p.oval(-8, -12, 2.6, 2.6, ink) +
+      p.line('M-8 -12 L-8 -7', 3.2) +
+      shine(p, 'M-14 -23 C-13 -25 -12 -26 -10 -26.5', 3),
   }),
   sunglasses: (p, a) => ({
     glasses:
-      lens(p, -37, 22, 17, a) +
-      lens(p, 38, 24, 18, a) +
-      bridge(p) +
-      p.line('M-47 -5 L-38 -10 M-46 3 L-33 -5', 4, '#ffffff') +
-      p.line('M28 -5 L37 -10 M29 3 L42 -5', 4, '#ffffff'),
+      [
+        [-37, 23, 17],
+        [38, 25, 18],
+      ]
+        .map(([x = 0, rx = 0, ry = 0]) => {
+          const glass = `M${x - rx} -11 C${x - rx * 0.6} -17 ${x + rx * 0.6} -17 ${x + rx} -11 C${x + rx} 2 ${x + rx * 0.6} ${ry} ${x} ${ry} C${x - rx * 0.6} ${ry} ${x - rx} 2 ${x - rx} -11 Z`
+          return (
+            p.soft(glass, a, '#8f6aa0', -2, -8) +
+            p.line(glass, 5.5) +
+            shine(p, `M${x - 12} -4 L${x - 6} -9 M${x - 11} 5 L${x + 3} -8`, 3.6)
+          )
+        })
+        .join('') + p.line('M-15 -9 C-8 -13 8 -13 14 -9', 7),
   }),
   strawberryLeaf: (p, a) => {
     const leaf =
       'M2 -72 C-14 -80 -34 -74 -56 -54 C-44 -50 -36 -50 -30 -54 C-32 -46 -30 -38 -24 -32 C-16 -38 -10 -44 -6 -52 C-2 -42 4 -36 12 -34 C16 -40 18 -46 18 -53 C26 -46 38 -44 52 -48 C42 -70 20 -80 2 -72 Z'
-    return { hat: garment(p, leaf, a, '') + p.line('M2 -72 C2 -80 6 -86 12 -90', 8) }
+    return {
+      hat:
+        p.line('M2 -72 C2 -80 6 -86 12 -90', 13) +
+        p.line('M2 -72 C2 -80 6 -86 12 -90', 4.5, a) +
+        garment(p, leaf, a, p.line('M-2 -68 L-42 -57 M-1 -66 L-23 -42 M2 -66 L10 -43 M6 -68 L40 -54', 3, '#d8f2c0')) +
+        shine(p, 'M-30 -67 C-24 -71 -18 -73 -12 -73', 3.4),
+    }
   },
   carrot: (p, a, b) => {
     const root = 'M8 -54 C18 -66 34 -68 40 -60 C46 -50 38 -40 -12 -30 C-12 -38 0 -46 8 -54 Z'
@@ -466,39 +557,71 @@ export const things = {
   },
   clouds: (p, a) => {
     const puff = (x: number): string => {
-      const shape = `M${x - 18} 12 C${x - 32} 8 ${x - 28} -14 ${x - 14} -12 C${x - 12} -26 ${x + 12} -26 ${x + 14} -12 C${x + 28} -14 ${x + 32} 8 ${x + 18} 12 C${x + 12} 24 ${x - 12} 24 ${x - 18} 12 Z`
-      return p.soft(shape, a, '#d5e6f2', -2, -4) + p.line(shape)
+      const shape = `M${x - 19} 14 C${x - 36} 10 ${x - 32} -15 ${x - 16} -13 C${x - 14} -30 ${x + 14} -30 ${x + 16} -13 C${x + 32} -15 ${x + 36} 10 ${x + 19} 14 C${x + 12} 27 ${x - 12} 27 ${x - 19} 14 Z`
+      return (
+        p.soft(shape, a, '#d5e6f2', -2, -4) +
+        p.line(shape) +
+        p.line(
+          `M${x - 12} 0 C${x - 10} 3 ${x - 7} 3 ${x - 5} 0 M${x + 5} 0 C${x + 7} 3 ${x + 10} 3 ${x + 12} 0 M${x - 3} 7 C${x - 1} 10 ${x + 1} 10 ${x + 3} 7`,
+          3,
+        ) +
+        p.oval(x - 15, 7, 3.4, 2.4, '#ffb0b8') +
+        p.oval(x + 15, 7, 3.4, 2.4, '#ffb0b8')
+      )
     }
     return {
       hat:
-        p.line('M-80 -6 C-80 -80 82 -80 82 -6', 13) +
-        p.line('M-80 -6 C-80 -80 82 -80 82 -6', 4, '#8fd3ff') +
+        p.line('M-80 -6 C-80 -80 82 -80 82 -6', 15) +
+        p.line('M-80 -6 C-80 -80 82 -80 82 -6', 6, '#8fd3ff') +
+        shine(p, 'M-44 -52 C-34 -58 -24 -61 -14 -62', 2.6) +
         puff(-80) +
         puff(82),
     }
   },
   headlamp: (p, a, b) => ({
     hat:
-      p.line('M-76 -24 C-40 -42 44 -42 76 -22', 15) +
-      p.line('M-76 -24 C-40 -42 44 -42 76 -22', 5, a) +
-      p.disc(-12, -38, 17.25, 15.25, b, 5.5) +
-      p.oval(-17, -42, 4.5, 3.6, '#ffffff'),
+      p.line('M-76 -24 C-40 -42 44 -42 76 -22', 18) +
+      p.line('M-76 -24 C-40 -42 44 -42 76 -22', 8, a) +
+      p.line('M-74 -25 C-40 -42 44 -42 74 -23', 2.2, '#fff0d8') +
+      p.disc(-12, -39, 20, 18, '#c3cede', 5.5) +
+      p.disc(-12, -39, 13, 11.5, b, 3.6) +
+      shine(p, 'M-19 -41 C-18 -45 -16 -47 -13 -48', 3.6) +
+      p.line('M-40 -60 L-48 -68 M-12 -66 L-12 -76 M16 -60 L24 -68', 5.5, '#ffd45e'),
   }),
   giftBox: (p, a, b) => {
     const box = 'M-34 -50 L-32 -86 L38 -86 L40 -50 C16 -44 -10 -44 -34 -50 Z'
     const lid = 'M-42 -94 L48 -94 L48 -80 L-42 -80 Z'
+    const dots = [
+      [-22, -72],
+      [-14, -58],
+      [20, -58],
+      [28, -72],
+    ]
+      .map(([x = 0, y = 0]) => p.oval(x, y, 3.2, 3.2, '#d8ceff'))
+      .join('')
     return {
       hat:
-        garment(p, box, a, p.line('M3 -96 L3 -40', 11, b)) +
-        garment(p, lid, a, p.line('M3 -100 L3 -76', 11, b)) +
-        bow(p, 3, -99, b, 0.95),
+        garment(p, box, a, dots + p.line('M3 -96 L3 -40', 12, b)) +
+        garment(p, lid, a, p.line('M3 -100 L3 -76', 12, b) + p.line('M-38 -91 L44 -91', 2.4, '#d8ceff')) +
+        bow(p, 3, -99, b, 1.05),
     }
   },
   topHat: (p, a, b) => {
-    const brim = 'M-50 -48 C-40 -60 44 -60 56 -48 C44 -36 -38 -36 -50 -48 Z'
+    const brim = 'M-52 -48 C-42 -61 46 -61 58 -48 C46 -35 -40 -35 -52 -48 Z'
     const tube =
-      'M-28 -52 C-30 -72 -32 -90 -34 -100 C-14 -108 20 -108 40 -100 C38 -90 36 -72 34 -52 C16 -46 -10 -46 -28 -52 Z'
-    return { hat: garment(p, brim, a, '') + garment(p, tube, a, p.line('M-40 -62 C-14 -54 18 -54 46 -62', 10, b)) }
+      'M-28 -52 C-30 -72 -34 -92 -37 -104 C-16 -113 22 -113 43 -104 C40 -92 36 -72 34 -52 C16 -46 -10 -46 -28 -52 Z'
+    return {
+      hat:
+        garment(p, brim, a, p.line('M-44 -44 C-24 -38 30 -38 50 -44', 2.6, '#a99ac0')) +
+        garment(
+          p,
+          tube,
+          a,
+          p.line('M-42 -62 C-14 -54 18 -54 48 -62', 13, b) + p.line('M-44 -101 C-16 -93 22 -93 50 -101', 3, '#7a6f9a'),
+        ) +
+        shine(p, 'M-22 -92 L-19 -74', 5, 0.4) +
+        p.disc(24, -60, 6, 6, '#ffd45e', 3.4),
+    }
   },
   // what small ones wear
   dummy: (p, a, b) => ({
