@@ -1,90 +1,76 @@
-// The tune of the wedding: bells for the ceremony, then a cheerful ride. It takes the place of the game's music meanwhile.
-import {
-  bass,
-  bell,
-  flute,
-  lay,
-  levelled,
-  marimba,
-  noise,
-  pad,
-  pluck,
-  rate,
-  room,
-  type Sound,
-  silence,
-} from '../kit/synth.ts'
+// The wedding: the tender tune for the vows, then the whole walk as a dance. It takes the place of the game's music meanwhile.
+import { layered, recorded } from '../kit/band.ts'
+import { type Band, type Part, performed } from '../kit/score.ts'
+import { lay, levelled, rate, type Sound, silence } from '../kit/synth.ts'
+import { chords, day, type Name, walk } from './music.ts'
 
-/** Seconds of an eighth in the ceremony. The ride begins where the couple leaves, after 271 frames, and is twice as fast. */
-const slow = 271 / 24 / 32
-const quick = slow / 2
-const ride = 32 * slow
-const length = 26
+/** Seconds of a bar of the vows. The couple leaves after 271 frames, and the dance begins, twice as fast. */
+const bar = 271 / 24 / 4
 
-const chords: Readonly<Record<string, readonly [string, ...string[]]>> = {
-  C: ['C3', 'G4', 'C5', 'E5'],
-  Am: ['A2', 'A4', 'C5', 'E5'],
-  F: ['F2', 'A4', 'C5', 'F5'],
-  G: ['G2', 'G4', 'B4', 'D5'],
+const vows: Part<Name> = {
+  bars: 4,
+  loud: 0.6,
+  strings: { by: 'guitar', chords: 'F^ | Em^ | Dm^ | G7', hand: '0.12..1. | 0.12..1. | 0.12..1. | 3.21.02.' },
+  lines: {
+    song: 'A4:3 G4 E4:3 - | G4:3 E4 D4:3 - | F4 A4 C5 E5:5 | D5:3 C5 B4:4',
+    second: 'C4:6 -:2 | B3:6 -:2 | A3:4 C4:4 | F4:4 D4:4',
+    // bells
+    high: 'C5:8 | B4:8 | A4:8 | G4:4 G5:4',
+    glint: '-:4 - A5 C6 E6 | -:4 - G5 B5 D6 | -:8 | -:4 G5 B5 D6 F6',
+    bass: 'F2:8 | E2:8 | D2:8 | G2:8',
+  },
 }
 
-/** Notes with their eighths; "-" is a rest. */
-const ceremony = 'E5:3 F5:1 G5:4  C6:3 B5:1 A5:4  A5:2 C6:2 F5:2 A5:2  G5:3 A5:1 B5:4'
-const dance = `G5:1 E5:1 G5:1 C6:3 G5:2  A5:1 F5:1 A5:1 C6:3 A5:2  G5:2 B5:2 D6:2 B5:2  C6:1 B5:1 C6:1 E6:3 C6:2
-  E5:1 C5:1 E5:1 A5:3 E5:2  F5:1 A5:1 C6:1 F6:3 C6:2  D6:2 B5:2 G5:2 B5:2  C6:2 E6:2 C6:4`
+const chapel: Band<Name> = {
+  song: day.song,
+  second: day.second,
+  high: { play: recorded.bell, side: 0, gain: 1.5, far: 2 },
+  glint: { play: recorded.harp, side: 0.4, gain: 2.8, far: 1.6 },
+  guitar: { play: recorded.harp, side: 0.3, gain: 1.9, far: 1.3 },
+  bass: day.bass,
+}
 
-const notesOf = (tune: string) => {
-  let at = 0
-  return tune.split(/\s+/).map((text) => {
-    const [note = '', eighths = '1'] = text.split(':')
-    at += Number(eighths)
-    return { note, at: at - Number(eighths), eighths: Number(eighths) }
+/** Two hops and a jump, and everybody claps. */
+const feast: Band<Name> = {
+  ...day,
+  hero: {
+    play: layered([recorded.ocarina, 1], [recorded.marimba, 1.4], [recorded.glockenspiel, 0.25]),
+    side: 0,
+    gain: 1.2,
+    far: 1.2,
+  },
+  brush: { play: recorded.clap, side: 0.2, gain: 0.9, far: 1.5 },
+}
+
+const landing: Part<Name> = {
+  bars: 1,
+  loud: 0.8,
+  strings: { by: 'ukulele', chords: 'C', hand: 'd.......' },
+  lines: { hero: 'C6:4 -:4', glint: 'E5 G5 C6 E6 G6 C7 -:2', bass: 'C3:4 -:4' },
+  drums: { brush: 'x.......' },
+}
+
+/** The same in every bar. */
+const always = (signs: string): string => Array.from({ length: walk.bars }, () => signs).join(' | ')
+
+const gallop: Part<Name> = {
+  ...walk,
+  loud: 0.75,
+  drums: { ...walk.drums, shaker: always('x.o.x.o.'), kick: always('x...x...') },
+}
+
+const ceremony = { parts: [vows], band: chapel, chords, beat: bar / 4, roll: 0.04, tail: 2 }
+const dance = { parts: [gallop, landing], band: feast, chords, beat: bar / 8, tail: 1.5 }
+
+/** The last bell of the vows rings into the dance. */
+function marry(): Float32Array[] {
+  const [first, then] = [performed<Name>(ceremony), performed<Name>(dance)]
+  return then.map((wave, ear) => {
+    const whole = silence(4 * bar + wave.length / rate)
+    return lay(lay(whole, first[ear] as Float32Array, 0, 1.3), wave, 4 * bar)
   })
 }
 
-function play(): Float32Array[] {
-  const [left, right] = [silence(length), silence(length)]
-  const add = (wave: Float32Array, seconds: number, gain: number, side = 0) => {
-    lay(left, wave, seconds, gain * (1 - side))
-    lay(right, wave, seconds, gain * (1 + side))
-  }
-  for (const { note, at, eighths } of notesOf(ceremony)) {
-    add(bell(note, 2), at * slow, 0.5, 0.1)
-    add(flute(note, eighths * slow * 0.95), at * slow, 0.14, -0.1)
-  }
-  for (const [bar, name] of ['C', 'Am', 'F', 'G'].entries()) {
-    const [root, ...notes] = chords[name] as [string, ...string[]]
-    add(pad(notes, 8 * slow), bar * 8 * slow, 0.3, -0.2)
-    add(bass(root, 2), bar * 8 * slow, 0.3)
-    for (let step = 0; step < 8; step++) {
-      add(pluck(notes[[0, 1, 2, 1][step % 4] as number] as string), (bar * 8 + step) * slow, 0.16, 0.35)
-    }
-  }
-  for (const { note, at } of notesOf(dance)) {
-    add(marimba(note), ride + at * quick, 0.6, -0.1)
-    if (at % 8 === 0) add(bell(note.replace('5', '6')), ride + at * quick, 0.12, 0.4)
-  }
-  for (const [bar, name] of ['C', 'F', 'G', 'C', 'Am', 'F', 'G', 'C'].entries()) {
-    const [root, ...notes] = chords[name] as [string, ...string[]]
-    for (let step = 0; step < 8; step++) {
-      const seconds = ride + (bar * 8 + step) * quick
-      if (step % 4 === 0) add(bass(root, 0.5), seconds, 0.32)
-      if (step % 4 === 2) for (const note of notes) add(pluck(note), seconds, 0.16, 0.3)
-      add(noise(5200, shake, 1.2, 11), seconds, step % 2 ? 0.03 : 0.06, -0.35)
-    }
-  }
-  for (const [index, note] of ['C5', 'E5', 'G5', 'C6', 'E6'].entries()) {
-    add(bell(note, 2.4), ride + 64 * quick + index * 0.07, 0.3, index * 0.1 - 0.2)
-  }
-  return [left, right].map((ear, index) => lay(ear.slice(), room(ear, index * 23), 0, 0.2))
-}
-
-const shake = [
-  [0, 0],
-  [0.012, 1],
-  [0.06, 0],
-] as const
-
 export const sounds: Record<string, Sound> = {
-  wedding: { rate, render: () => levelled(play(), -25) },
+  wedding: { rate, render: () => levelled(marry(), -16) },
 }

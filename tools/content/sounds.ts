@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { dirname, join } from 'node:path'
 import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders'
-import { cache, filesIn, modulesIn, root } from './sources.ts'
+import { cache, modulesIn, root } from './sources.ts'
 import { put } from './write.ts'
 
 /** A sound as it is composed: samples from -1 to 1, one list a channel. */
@@ -14,13 +14,9 @@ export interface SoundSource {
 /** Encodes every sound twice: mini-game hosts take mp3, browsers get the smaller ogg. Gives their names. */
 export async function compileSounds(): Promise<Set<string>> {
   const modules = await modulesIn<{ sounds?: Record<string, SoundSource> }>('content/sounds')
-  // a sound is a program: it is the same as long as the sources are
-  const sources = [...filesIn(join(root, 'content/sounds')), join(root, 'content/kit/synth.ts'), import.meta.filename]
-  const state = createHash('sha1')
-  for (const file of sources) state.update(readFileSync(file))
-  const key = state.digest('hex').slice(0, 16)
   const names = new Set<string>()
-  for (const { exports } of modules) {
+  for (const { file, exports } of modules) {
+    const key = stateOf(join(root, file))
     for (const [name, sound] of Object.entries(exports.sounds ?? {})) {
       names.add(name)
       const { mp3, ogg } = await encoded(`${name}-${key}`, sound)
@@ -29,6 +25,20 @@ export async function compileSounds(): Promise<Set<string>> {
     }
   }
   return names
+}
+
+/** A sound is a program: it is the same as long as its module is, with all that it imports and the recordings it names. */
+function stateOf(module: string): string {
+  const state = createHash('sha1')
+  const files = new Set([import.meta.filename, module])
+  for (const file of files) {
+    const content = readFileSync(file)
+    state.update(content)
+    if (!file.endsWith('.ts') || file === import.meta.filename) continue
+    for (const [, path = ''] of content.toString().matchAll(/'(\.[^'\n]+\.ts|[\w-]+\.sf3)'/g))
+      files.add(join(dirname(file), path))
+  }
+  return state.digest('hex').slice(0, 16)
 }
 
 /** One each for all sounds: making them takes longer than most sounds last. */
@@ -40,7 +50,8 @@ async function encoded(name: string, sound: SoundSource): Promise<{ mp3: Uint8Ar
   const samples = sound.render()
   const shape = { sampleRate: sound.rate as 32000, channels: samples.length === 1 ? 1 : 2 } as const
   const [mp3Encoder, oggEncoder] = await encoders
-  mp3Encoder.configure({ ...shape, vbrQuality: 6 })
+  // the mini-games' music is long, soft and heard from a phone
+  mp3Encoder.configure({ ...shape, vbrQuality: shape.channels === 2 ? 8 : 6 })
   oggEncoder.configure({ ...shape, vbrQuality: 2 })
   const [mp3, ogg] = [mp3Encoder, oggEncoder].map((encoder) => {
     // the encoder's own memory, which the next call writes over
