@@ -64,7 +64,7 @@ export const knock = (pitch: number, seconds = 0.12): Wave =>
     ],
   )
 
-const tick = (pitch: number): Wave =>
+export const tick = (pitch: number): Wave =>
   noise(
     pitch,
     [

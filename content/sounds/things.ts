@@ -13,7 +13,7 @@ import {
   together,
   type Wave,
 } from '../kit/synth.ts'
-import { knock } from './interface.ts'
+import { knock, tick } from './interface.ts'
 
 const swish = (from: number, to: number, seconds: number, seed = 1): Wave =>
   noise(
@@ -57,6 +57,47 @@ const step = (pitch: number): Wave => together([0, knock(pitch, 0.07)], [0.005, 
 
 /** A knuckle on a wooden door. */
 const rap = together([0, knock(360, 0.12)], [0, knock(880, 0.05), 0.5])
+
+/** It whistles up, bursts softly, and crackles down; far away, so that nobody is frightened. */
+const rocket = (place: number): Wave =>
+  together(
+    [
+      0,
+      glide(
+        [
+          [0, 700 + place * 300],
+          [0.35, 1700 + place * 700],
+        ],
+        [
+          [0, 0],
+          [0.1, 0.16],
+          [0.35, 0],
+        ],
+      ),
+    ],
+    [0.36, knock(300 + place * 120, 0.3), 0.9],
+    [
+      0.37,
+      noise(
+        [
+          [0, 900],
+          [0.5, 2600],
+        ],
+        [
+          [0, 0],
+          [0.01, 0.8],
+          [0.12, 0.3],
+          [0.5, 0],
+        ],
+        1.1,
+        Math.round(place * 100) + 1,
+      ),
+    ],
+    ...Array.from(
+      { length: 9 },
+      (_, index) => [0.5 + ((index * 0.618) % 1) * 0.6, tick(3000 + ((index * 0.382) % 1) * 2500), 0.5] as const,
+    ),
+  )
 
 const munch = (seed: number): Wave =>
   together(
@@ -119,6 +160,19 @@ export const sounds: Record<string, Sound> = {
       0.3,
       0.3,
     ),
+  ),
+  fireworks: effect(
+    () =>
+      inRoom(
+        together(
+          ...[0, 0.45, 0.7, 1.15, 1.4, 1.8].map(
+            (at, index) => [at, rocket((index * 0.618) % 1), 1 - index * 0.08] as const,
+          ),
+        ),
+        0.35,
+        0.6,
+      ),
+    -3,
   ),
   duang: effect(() =>
     together(

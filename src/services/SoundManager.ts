@@ -4,9 +4,7 @@ import { instanceOf } from '../core/run.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { sounds, timers } from '../engine/index.ts'
-
-/** Of 1: the music stays in the background. */
-const musicVolume = 0.2
+import { Music } from './Music.ts'
 
 /** What each event plays. Timeline labels may fire any of them. */
 const effects = {
@@ -19,6 +17,7 @@ const effects = {
   DUANG_SOUND: 'duang',
   DOOR_SOUND: 'closedoor',
   KNOCK_SOUND: 'knock',
+  FIREWORKS_SOUND: 'fireworks',
   ANGRY_SOUND: 'angry',
   CAMERA_SOUND: 'camera',
   CLOSE_SOUND: 'cancel',
@@ -58,6 +57,14 @@ const endings = {
   STOP_TOILETING_SOUND: 'shit',
 } as const satisfies Partial<Record<EEvent, string>>
 
+/** What takes the place of the music for a while. */
+const tunes = {
+  WEDDING_SOUND: 'wedding',
+  BORN_SOUND: 'born',
+  GROWN_SOUND: 'grown',
+  LEVEL_SOUND: 'levelup',
+} as const satisfies Partial<Record<EEvent, string>>
+
 /** These may ring over themselves; of all others there is one at a time. */
 const overlapping: readonly string[] = [
   'next',
@@ -89,6 +96,7 @@ export class SoundManager {
   private readonly Sounds = new Set<string>()
   /** How often each was asked for, and when last. */
   private readonly asked = new Map<string, { times: number; last: number }>()
+  private readonly music = new Music((name) => this.getRealUrl(name))
 
   static getInstance(): SoundManager {
     return instanceOf(SoundManager)
@@ -99,10 +107,12 @@ export class SoundManager {
     // one method each: the bus knows a registration by its method
     for (const [event, name] of Object.entries(effects)) bus.On(event, this, () => this.PlaySound(name))
     for (const [event, name] of Object.entries(endings)) bus.On(event, this, () => this.StopSound(name))
+    for (const [event, name] of Object.entries(tunes)) bus.On(event, this, () => this.music.playTune(name))
+    bus.On(EEvent.STOP_WEDDING_SOUND, this, () => this.music.endTune())
     bus.On(EEvent.LOCAL_DATAMANGER_INIT, this, this.obeyPlayer)
     bus.On(EEvent.BG_SOUND, this, this.OnBgSound)
     bus.On(EEvent.STOP_BG_SOUND, this, this.onStopBgSoud)
-    // a page plays on behind others; when it is back, its music begins anew
+    // a page plays on behind others; it is asked for music again when it is back
     bus.On(EEvent.ON_HIDE, this, this.onStopBgSoud)
   }
 
@@ -124,11 +134,11 @@ export class SoundManager {
   }
 
   OnBgSound(): void {
-    sounds.playMusic(this.getRealUrl('bg'), musicVolume)
+    this.music.begin()
   }
 
   onStopBgSoud(): void {
-    sounds.stopMusic()
+    this.music.hush()
   }
 
   /** Whoever has turned the sound off hears none from the first moment on. */
@@ -139,7 +149,7 @@ export class SoundManager {
   }
 
   MuteMusic(mute: boolean): void {
-    sounds.musicMuted = mute
+    this.music.muted = mute
   }
 
   MuteSound(mute: boolean): void {

@@ -86,8 +86,7 @@ for (const event of ['focus', 'input', 'enter', 'blur']) {
 
 const voices = pageVoices((path) => `/${path}`)
 /** Plays a sound and waits for its end. */
-const hear = (path: string) =>
-  new Promise<void>((ended) => voices.play(path, { volume: 1, rate: 1, loop: false, ended }))
+const hear = (path: string) => new Promise<void>((ended) => voices.play(path, { volume: 1, rate: 1, ended }))
 
 const demo = { stage, page, hear, star, button, input, clicks, Box, Picture }
 export type Demo = typeof demo

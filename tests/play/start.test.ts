@@ -28,8 +28,9 @@ test('whoever has turned the sound off hears none, from the first screen on', as
   sounds.usePlayer({
     play: (path) => {
       heard.push(path)
-      return { stop: () => {} }
+      return { stop() {} }
     },
+    open: (path) => ({ play: () => heard.push(path), pause() {}, close() {} }),
   })
   play = await Play.start({ save: { player: { music: false } } })
   await play.until(canEnter)

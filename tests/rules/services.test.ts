@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test } from 'vitest'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { EEvent } from '../../src/core/EEvent.ts'
 import { EggData } from '../../src/data/EggData.ts'
@@ -274,55 +274,81 @@ test.each([
 
 // --- sound ----------------------------------------------------------------------------------------------------------------
 
-test('sounds: one of a kind at a time, but for taps and tunes, and one a tap; music begins anew and stops with the page', () => {
+/** A player that notes what it is told. */
+function listenToPlayer() {
+  const heard: string[] = []
+  const ends: (() => void)[] = []
+  const pieces: Record<string, () => void> = {}
+  sounds.usePlayer({
+    play(path, { rate, ended }) {
+      heard.push(rate === 1 ? path : `${path} at ${rate}`)
+      ends.push(ended)
+      return { stop: () => heard.push(`stop ${path}`) }
+    },
+    open(path, { ended }) {
+      const name = path.replace(/.*\/|\..*/g, '')
+      pieces[name] = ended
+      const note = (what: string) => () => heard.push(`${what} ${name}`)
+      return { play: note('play'), pause: note('pause'), close: note('close') }
+    },
+  })
+  SoundManager.getInstance().Init()
+  const end = () => {
+    for (const ended of ends.splice(0)) ended()
+  }
+  return { take: () => heard.splice(0), end, endPiece: (name: string) => pieces[name]?.() }
+}
+afterEach(() => sounds.usePlayer(null))
+
+test('sounds: one of a kind at a time, but for taps and tunes, and one a tap', () => {
   for (const [host, pathOf] of [
     [new StillHost(), (name: string) => `mainui/soundogg/${name}.ogg`],
     [new StillWechat(), (name: string) => `mainui/sound/${name}.mp3`],
   ] as const) {
     play({}, host)
-    const heard: string[] = []
-    const ends: (() => void)[] = []
-    sounds.usePlayer({
-      play: (path, { ended }) => {
-        heard.push(path)
-        ends.push(ended)
-        return { stop: () => heard.push(`stop ${path}`) }
-      },
-    })
-    SoundManager.getInstance().Init()
-    const take = () => heard.splice(0)
-    for (const name of ['WALK_SOUND', 'BUTTON_SOUND', 'BUTTON_SOUND', 'PIANO5_SOUND']) fire(name)
+    const { take, end } = listenToPlayer()
+    for (const name of ['DOOR_SOUND', 'BUTTON_SOUND', 'BUTTON_SOUND', 'PIANO5_SOUND']) fire(name)
     run(host, 100)
-    for (const name of ['WALK_SOUND', 'BUTTON_SOUND']) fire(name)
-    expect(take()).toEqual(['walk', 'menubutton', 'piano5', 'menubutton'].map(pathOf))
-    for (const end of ends.splice(0)) end()
-    for (const name of ['WALK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND']) fire(name)
+    for (const name of ['DOOR_SOUND', 'BUTTON_SOUND']) fire(name)
+    expect(take()).toEqual(['closedoor', 'menubutton', 'piano5', 'menubutton'].map(pathOf))
+    end()
+    for (const name of ['DOOR_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND']) fire(name)
     const speak = pathOf('systemspeak')
-    expect(take()).toEqual([pathOf('walk'), speak, `stop ${speak}`, speak])
-    for (const name of ['BG_SOUND', 'BG_SOUND', 'ON_HIDE']) fire(name)
-    const music = pathOf('bg')
-    expect(take()).toEqual([music, `stop ${music}`, music, `stop ${music}`])
-    sounds.usePlayer(null)
+    expect(take()).toEqual([pathOf('closedoor'), speak, `stop ${speak}`, speak])
   }
 })
 
 test('sounds: what is heard all the time varies, and a joke is not told each time', () => {
   const host = new StillHost()
   play({}, host)
-  const heard: unknown[][] = []
-  sounds.usePlayer({
-    play: (path, { rate, ended }) => {
-      heard.push([path.slice(16, -4), rate])
-      ended()
-      return { stop: () => {} }
-    },
-  })
-  SoundManager.getInstance().Init()
+  const { take, end } = listenToPlayer()
   for (let times = 0; times < 4; times++) {
     for (const name of ['HAPPY_SOUND', 'TOILETING_SOUND', 'AWARD_SOUND']) fire(name)
+    end()
     run(host, 100)
   }
-  sounds.usePlayer(null)
-  const rates = (name: string) => new Set(heard.filter(([each]) => each === name).map(([, rate]) => rate))
-  expect([rates('happy').size, rates('shit').size, rates('award').size, heard.length]).toEqual([4, 2, 1, 10])
+  const heard = take()
+  const kinds = (name: string) => new Set(heard.filter((each) => each.includes(name))).size
+  expect([kinds('happy'), kinds('shit'), kinds('award'), heard.length]).toEqual([4, 2, 1, 10])
+})
+
+test('music rests after some rounds, is another one at night, and makes room for a great moment', () => {
+  const host = new StillHost({ now: new Date(2026, 4, 1, 18, 58, 30).getTime() })
+  play({}, host)
+  const { take, endPiece } = listenToPlayer()
+  // the second one follows an ad that was never shown
+  for (const name of ['BG_SOUND', 'BG_SOUND', 'LEVEL_SOUND']) fire(name)
+  expect(take()).toEqual(['play bg', 'pause bg', 'play levelup'])
+  endPiece('levelup')
+  for (const name of ['ON_HIDE', 'BORN_SOUND', 'BG_SOUND']) fire(name)
+  expect(take()).toEqual(['close levelup', 'play bg', 'pause bg', 'play bg'])
+  for (let round = 0; round < 3; round++) endPiece('bg')
+  run(host, 50_000)
+  fire('BG_SOUND')
+  expect(take()).toEqual(['play bg', 'play bg', 'close bg'])
+  run(host, 11_000)
+  expect(take()).toEqual(['play bg'])
+  for (let round = 0; round < 3; round++) endPiece('bg')
+  run(host, 61_000)
+  expect(take()).toEqual(['play bg', 'play bg', 'close bg', 'play evening'])
 })

@@ -71,7 +71,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     timers.once(1200, this, this.onAnimationFinish)
     const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
     tweens.to(this.bg.scale(0.5), { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
-    this.fire('AWARD_SOUND')
+    this.fire('LEVEL_SOUND')
     this.ShowWithNoneSound()
     TrackingManager.getInstance().OnEventStartPlay('打开升级')
   }

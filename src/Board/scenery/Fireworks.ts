@@ -38,6 +38,7 @@ export class Fireworks extends SceneryPart {
 
   private loadYanhua(): void {
     if (this.layer.destroyed) return
+    fire('FIREWORKS_SOUND')
     for (const place of places) this.burst(place, draw(9))
     timers.once(1000, this, this.delayShow)
   }

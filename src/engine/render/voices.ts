@@ -1,9 +1,12 @@
 import { Howl, Howler } from 'howler'
 import { reportMissing } from '../faults.ts'
-import type { SoundPlayer, Voice, VoiceOptions } from '../Sounds.ts'
+import type { SoundPlayer, Track, TrackOptions, Voice, VoiceOptions } from '../Sounds.ts'
 
-/** Sounds that were not heard for this many others are forgotten. */
+/** Effects that were not heard for this many others are forgotten. */
 const kept = 40
+
+/** Milliseconds in which music comes back and leaves. */
+const fade = 500
 
 /**
  * Plays through the browser. Until the player has touched the page it may be silent; a sound then ends at once. Some
@@ -12,10 +15,11 @@ const kept = 40
 export function pageVoices(addressOf: (path: string) => string, otherForm = (path: string) => path): SoundPlayer {
   // else the library falls asleep after half a minute of silence, which looks as if the page had never been touched
   Howler.autoSuspend = false
+  const formsOf = (path: string) => [path, otherForm(path)].map(addressOf)
   const recordings = new Map<string, Recording>()
   const find = (path: string): Recording => {
     const forget = () => recordings.delete(path)
-    const recording = recordings.get(path) ?? new Recording([path, otherForm(path)].map(addressOf), forget)
+    const recording = recordings.get(path) ?? new Recording(formsOf(path), forget)
     // the last one heard stands last
     recordings.delete(path)
     recordings.set(path, recording)
@@ -29,17 +33,20 @@ export function pageVoices(addressOf: (path: string) => string, otherForm = (pat
   }
   return {
     play(path, options) {
-      const { loop, ended } = options
       const recording = find(path)
-      // music waits for the first touch; an effect that comes late would only startle
-      if (!loop && Howler.ctx?.state === 'suspended') {
-        const wait = setTimeout(ended)
+      // an effect that comes late would only startle
+      if (isAsleep()) {
+        const wait = setTimeout(options.ended)
         return { stop: () => clearTimeout(wait) }
       }
       return recording.play(options)
     },
+    open: (path, options) => new Piece(formsOf(path), options),
   }
 }
+
+/** The player has not touched the page yet. */
+const isAsleep = (): boolean => Howler.ctx?.state === 'suspended'
 
 /** One sound file and who waits for the end of its copies. */
 class Recording {
@@ -60,15 +67,13 @@ class Recording {
     })
   }
 
-  play({ volume, rate, loop, ended }: VoiceOptions): Voice {
+  play({ volume, rate, ended }: VoiceOptions): Voice {
     const copy = this.howl.play()
     this.howl.volume(volume, copy)
     this.howl.rate(rate, copy)
-    this.howl.loop(loop, copy)
     // two that are asked for while the file is on its way become one copy
     const waiting = this.waiting.get(copy) ?? new Set()
-    // a loop comes to its end again and again
-    if (!loop) this.waiting.set(copy, waiting.add(ended))
+    this.waiting.set(copy, waiting.add(ended))
     return {
       stop: () => {
         waiting.delete(ended)
@@ -81,5 +86,69 @@ class Recording {
     const waiting = this.waiting.get(copy) ?? []
     this.waiting.delete(copy)
     for (const ended of waiting) ended()
+  }
+}
+
+/** Music is large: it is fetched when it can be heard, and kept no longer than it is played. */
+class Piece implements Track {
+  private readonly howl: Howl
+  private copy: number | undefined
+  private wanted = false
+  private broken = false
+  private leaving: ReturnType<typeof setTimeout> | undefined
+
+  constructor(
+    forms: string[],
+    private readonly options: TrackOptions,
+  ) {
+    const { volume, ended } = options
+    this.howl = new Howl({
+      ...{ src: forms, volume, preload: false, onend: ended, onplayerror: ended },
+      onload: () => this.begin(),
+      onloaderror: () => {
+        reportMissing(`music ${forms[0]}`)
+        this.broken = true
+        ended()
+      },
+    })
+  }
+
+  play(): void {
+    this.wanted = true
+    const state = this.howl.state()
+    if (this.broken) setTimeout(this.options.ended)
+    else if (state === 'loaded') this.begin()
+    else if (state === 'unloaded' && isAsleep()) this.howl.once('unlock', () => this.howl.load())
+    else if (state === 'unloaded') this.howl.load()
+  }
+
+  /** The first note has its full strength; what was interrupted comes back softly. */
+  private begin(): void {
+    const { howl, copy } = this
+    if (!this.wanted) return
+    clearTimeout(this.leaving)
+    const from = copy === undefined || howl.seek(copy) === 0 ? null : howl.playing(copy) ? howl.volume(copy) : 0
+    this.copy = howl.play(copy)
+    if (from === null) howl.volume(this.options.volume, this.copy)
+    else howl.fade(Number(from), this.options.volume, fade, this.copy)
+  }
+
+  pause(): void {
+    this.leave(() => this.howl.pause(this.copy))
+  }
+
+  close(): void {
+    this.leave(() => this.howl.unload())
+  }
+
+  private leave(then: () => void): void {
+    this.wanted = false
+    clearTimeout(this.leaving)
+    if (this.copy === undefined || !this.howl.playing(this.copy)) {
+      then()
+      return
+    }
+    this.howl.fade(Number(this.howl.volume(this.copy)), 0, fade, this.copy)
+    this.leaving = setTimeout(then, fade)
   }
 }

@@ -19,6 +19,7 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
   let taps = 0
 
   const comeOut = () => {
+    fire(EEvent.BORN_SOUND)
     toyManager.HideToy()
     act.play(petManager, AnimationType.Borned, then)
   }

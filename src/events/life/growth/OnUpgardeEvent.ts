@@ -159,6 +159,7 @@ export class OnUpgardeEvent extends EventBase {
     this.free(EEvent.BGANIMATION_FINISH)
     this.change()
     this.free('change')
+    fire(EEvent.GROWN_SOUND)
     timers.once(STARS, this, this.showStart)
     this.play(this.petManager, AnimationType.UpgardeAppear, () => {
       this.loop(this.petManager, AnimationType.HappyJump, JUMPS, this.present)

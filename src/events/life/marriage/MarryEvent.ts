@@ -3,18 +3,16 @@ import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
-import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
-import { SoundManager } from '../../../services/SoundManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { askForRating } from '../../idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
 import { onceOrLater } from '../patience.ts'
-import { kindOf, type Partner, showPartner, stayHere, throwPetals } from './wedding.ts'
+import { kindOf, type Partner, playTune, showPartner, stayHere, throwPetals } from './wedding.ts'
 
 const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧！加个鸡腿可以出更多人物哦！'
 
@@ -51,7 +49,7 @@ export class MarryEvent extends EventBase {
   private wed(): void {
     this.bgManager.showWhite()
     this.bgManager.showPlace(Place.MarryPlace)
-    this.playTune()
+    playTune(this)
     throwPetals(this)
     this.hold('couple', () => {
       this.npcManager.hideNpc()
@@ -62,16 +60,6 @@ export class MarryEvent extends EventBase {
     this.play(this.friendManager, NPCAnimationType.FMarryFall, this.driveOff)
     showPartner(this, this.lastEventData)
     this.play(this.npcManager, NPCAnimationType.MarryFall)
-  }
-
-  /** In place of the game's own music, until they are home. */
-  private playTune(): void {
-    this.hold('tune', () => {
-      SoundManager.getInstance().StopSound('wedding')
-      fire(EEvent.BG_SOUND)
-    })
-    fire(EEvent.STOP_BG_SOUND)
-    SoundManager.getInstance().PlaySound('wedding')
   }
 
   private driveOff(): void {

@@ -1,4 +1,6 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
+import { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { PetData } from '../../../data/records.ts'
@@ -35,6 +37,12 @@ export function stayHere(event: EventBase): void {
 /** The wedding may follow, and it begins with them. */
 export function loadFireworks(): void {
   loader.load('mainui2/ImageAnimation/Yanhua.ani')
+}
+
+/** The wedding's tune takes the place of the game's own music, until the couple is home. */
+export function playTune(act: Act): void {
+  act.hold('tune', () => fire(EEvent.STOP_WEDDING_SOUND))
+  fire(EEvent.WEDDING_SOUND)
 }
 
 /** Petals rain down on everybody for a while. */

@@ -7,7 +7,7 @@ import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
-import { loadFireworks, throwPetals } from '../../life/marriage/wedding.ts'
+import { loadFireworks, playTune, throwPetals } from '../../life/marriage/wedding.ts'
 import { onceOrLater } from '../../life/patience.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { showGauges } from '../visits/needs.ts'
@@ -90,7 +90,9 @@ export class TuMarryEvent extends Lesson {
     this.bgManager.showPanbaiText(LocalString('tumarryhint1'))
   }
 
+  /** From here on the tune's vows last until the couple flies away. */
   private lightFireworks(): void {
+    playTune(this)
     onceOrLater(this, EEvent.BGANIMATION_FINISH, this.next)
     this.bgManager.PlayYanHuaAnimation()
   }

@@ -1,0 +1,94 @@
+import { now } from '../data/clock.ts'
+import { sounds, type Track, timers } from '../engine/index.ts'
+
+/** Of 1: what goes on in the background stays there, what belongs to a moment is heard. */
+const volumes = { ground: 0.4, tune: 0.6 }
+
+/** How often the same piece is heard before there is silence for a while. */
+const rounds = 3
+/** Milliseconds. */
+const rest = 60_000
+
+/**
+ * The music of the game, of which one piece sounds at a time. By day and by night there is one in the background, which
+ * rests now and then. A tune for a great moment takes its place; afterwards it goes on where it was.
+ */
+export class Music {
+  private ground: Track | null = null
+  private tune: Track | null = null
+  private sounding: Track | null = null
+  private round = 0
+  /** Nobody has asked for music yet, or something else is heard now. */
+  private hushed = true
+  private _muted = false
+
+  /** @param placeOf Where the piece of a name lies. */
+  constructor(private readonly placeOf: (name: string) => string) {}
+
+  begin(): void {
+    this.hushed = false
+    if (!this.ground && !timers.has(this, this.open)) this.open()
+    this.follow()
+  }
+
+  /** Until it is asked for again. */
+  hush(): void {
+    this.hushed = true
+    this.follow()
+  }
+
+  get muted(): boolean {
+    return this._muted
+  }
+  set muted(muted: boolean) {
+    this._muted = muted
+    // nobody wants to hear it later
+    if (muted) this.endTune()
+    this.follow()
+  }
+
+  playTune(name: string): void {
+    this.endTune()
+    if (this.hushed || this.muted) return
+    this.tune = sounds.open(this.placeOf(name), { volume: volumes.tune, ended: () => this.endTune() })
+    this.follow()
+  }
+
+  endTune(): void {
+    this.tune = this.close(this.tune)
+    this.follow()
+  }
+
+  private open(): void {
+    const hour = now().getHours()
+    this.round = 0
+    this.ground = sounds.open(this.placeOf(hour > 18 || hour < 7 ? 'evening' : 'bg'), {
+      volume: volumes.ground,
+      ended: () => this.again(),
+    })
+    this.follow()
+  }
+
+  private again(): void {
+    if (++this.round < rounds) {
+      this.ground?.play()
+      return
+    }
+    this.ground = this.close(this.ground)
+    timers.once(rest, this, this.open)
+  }
+
+  private close(track: Track | null): null {
+    if (this.sounding === track) this.sounding = null
+    track?.close()
+    return null
+  }
+
+  private follow(): void {
+    const next = this.hushed || this.muted ? null : (this.tune ?? this.ground)
+    if (next === this.sounding) return
+    this.sounding?.pause()
+    next?.play()
+    this.sounding = next
+  }
+}
