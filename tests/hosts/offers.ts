@@ -83,7 +83,7 @@ function common(phone: Phone, program: Program): object {
 function sound(phone: Phone): object {
   let ended = () => {}
   return {
-    ...{ src: '', loop: false, volume: 1, stop() {}, destroy() {}, onError() {} },
+    ...{ src: '', volume: 1, playbackRate: 1, pause() {}, stop() {}, destroy() {}, onError() {} },
     play: () => void phone.later(() => ended(), 500),
     onEnded(listener: () => void) {
       ended = listener

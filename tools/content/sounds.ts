@@ -48,18 +48,19 @@ async function encoded(name: string, sound: SoundSource): Promise<{ mp3: Uint8Ar
   const [mp3File, oggFile] = [join(cache, `${name}.mp3`), join(cache, `${name}.ogg`)]
   if (existsSync(mp3File) && existsSync(oggFile)) return { mp3: readFileSync(mp3File), ogg: readFileSync(oggFile) }
   const samples = sound.render()
-  const shape = { sampleRate: sound.rate as 32000, channels: samples.length === 1 ? 1 : 2 } as const
   const [mp3Encoder, oggEncoder] = await encoders
-  // the mini-games' music is long, soft and heard from a phone
-  mp3Encoder.configure({ ...shape, vbrQuality: shape.channels === 2 ? 8 : 6 })
-  oggEncoder.configure({ ...shape, vbrQuality: 2 })
-  const [mp3, ogg] = [mp3Encoder, oggEncoder].map((encoder) => {
-    // the encoder's own memory, which the next call writes over
-    const body = Buffer.from(encoder.encode(samples as [Float32Array, Float32Array]))
-    return Buffer.concat([body, encoder.finalize()])
-  }) as [Buffer, Buffer]
+  // mp3 is for phones, which have one loudspeaker
+  const one = [mixed(samples)]
+  mp3Encoder.configure({ sampleRate: sound.rate, channels: 1, vbrQuality: 6 })
+  oggEncoder.configure({ sampleRate: sound.rate, channels: samples.length === 1 ? 1 : 2, vbrQuality: 2 })
+  // the encoder's own memory, which the next call writes over
+  const mp3 = Buffer.concat([Buffer.from(mp3Encoder.encode(one)), mp3Encoder.finalize()])
+  const ogg = Buffer.concat([Buffer.from(oggEncoder.encode(samples)), oggEncoder.finalize()])
   mkdirSync(cache, { recursive: true })
   writeFileSync(mp3File, mp3)
   writeFileSync(oggFile, ogg)
   return { mp3, ogg }
 }
+
+const mixed = ([first = new Float32Array(), second = first]: Float32Array[]): Float32Array =>
+  first.map((value, index) => (value + (second[index] as number)) / 2)

@@ -105,9 +105,11 @@ interface HostShare {
 
 export interface HostAudio {
   src: string
-  loop: boolean
   volume: number
+  playbackRate: number
+  /** Goes on where it was paused. */
   play(): void
+  pause(): void
   stop(): void
   destroy(): void
   onEnded(listener: () => void): void

@@ -1,11 +1,15 @@
 import { reportMissing } from '../../engine/faults.ts'
-import type { SoundPlayer } from '../../engine/Sounds.ts'
+import type { SoundPlayer, Track, TrackOptions } from '../../engine/Sounds.ts'
 import type { HostAudio, MiniApi } from './api.ts'
 
 /** Phones play no more at a time. */
 const mostVoices = 10
 /** Players that wait for their sound to be wanted again. */
 const mostIdle = 12
+
+/** Milliseconds in which music comes back and leaves, and how many steps that takes. */
+const fade = 500
+const steps = 10
 
 /** Plays through the host. */
 export function miniVoices(api: MiniApi, placeOf: (path: string) => string): SoundPlayer {
@@ -27,18 +31,18 @@ export function miniVoices(api: MiniApi, placeOf: (path: string) => string): Sou
   // in the background everything falls silent, and no sound tells that it is over
   api.onHide(() => {
     for (const voice of [...playing]) {
-      if (voice.audio.loop) continue
       voice.audio.stop()
       voice.end()
     }
   })
+  const pieces = new Set<Piece>()
   api.onAudioInterruptionEnd?.(() => {
-    for (const { audio } of playing) if (audio.loop) audio.play()
+    for (const piece of pieces) piece.goOn()
   })
 
   return {
-    play(path, { volume, loop, ended }) {
-      if (playing.size >= mostVoices && !loop) {
+    play(path, { volume, rate, ended }) {
+      if (playing.size >= mostVoices) {
         const wait = setTimeout(ended)
         return { stop: () => clearTimeout(wait) }
       }
@@ -48,7 +52,7 @@ export function miniVoices(api: MiniApi, placeOf: (path: string) => string): Sou
         rest(voice)
         ended()
       }
-      Object.assign(voice.audio, { volume, loop })
+      Object.assign(voice.audio, { volume, playbackRate: rate })
       voice.audio.play()
       return {
         stop() {
@@ -59,6 +63,68 @@ export function miniVoices(api: MiniApi, placeOf: (path: string) => string): Sou
         },
       }
     },
+    open(path, options) {
+      const piece = new Piece(path, api.createInnerAudioContext(), placeOf(path), options, () => pieces.delete(piece))
+      pieces.add(piece)
+      return piece
+    },
+  }
+}
+
+class Piece implements Track {
+  private wanted = false
+  private begun = false
+  private fading: ReturnType<typeof setTimeout> | undefined
+
+  constructor(
+    path: string,
+    private readonly audio: HostAudio,
+    place: string,
+    private readonly options: TrackOptions,
+    private readonly closed: () => void,
+  ) {
+    const end = () => {
+      this.begun = false
+      options.ended()
+    }
+    audio.src = place
+    audio.onEnded(end)
+    audio.onError(() => {
+      reportMissing(`music ${path}`)
+      end()
+    })
+  }
+
+  /** The first note has its full strength; what was interrupted comes back softly. */
+  play(): void {
+    const { audio, begun, options } = this
+    this.wanted = this.begun = true
+    if (!begun) audio.volume = options.volume
+    this.fadeTo(options.volume)
+    audio.play()
+  }
+
+  pause(): void {
+    this.wanted = false
+    this.fadeTo(0, () => this.audio.pause())
+  }
+
+  close(): void {
+    this.wanted = false
+    this.closed()
+    this.fadeTo(0, () => this.audio.destroy())
+  }
+
+  /** A call is over, or whatever else has taken the loudspeaker. */
+  goOn(): void {
+    if (this.wanted) this.audio.play()
+  }
+
+  private fadeTo(volume: number, then?: () => void, left = steps): void {
+    clearTimeout(this.fading)
+    this.audio.volume += (volume - this.audio.volume) / left
+    if (left === 1) then?.()
+    else this.fading = setTimeout(() => this.fadeTo(volume, then, left - 1), fade / steps)
   }
 }
 
