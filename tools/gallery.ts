@@ -1,5 +1,5 @@
 // `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
-//   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text]
+//   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text] [--hour 21]
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join, relative, resolve } from 'node:path'
@@ -12,6 +12,7 @@ import type { FileMap } from '../src/engine/formats.ts'
 import { GamePage } from '../tests/browser/GamePage.ts'
 import { filesIn, output, root } from './content/sources.ts'
 import type { Gallery, Kind } from './gallery/page.ts'
+import { moveToHour } from './hour.ts'
 import { buildPage, compileContent } from './page.ts'
 
 declare const gallery: Gallery
@@ -122,10 +123,15 @@ function index(titles: readonly string[]): string {
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { match: { type: 'string', default: '' }, out: { type: 'string', default: 'build/gallery' } },
+  options: {
+    match: { type: 'string', default: '' },
+    hour: { type: 'string' },
+    out: { type: 'string', default: 'build/gallery' },
+  },
 })
 const unknown = positionals.filter((kind) => !(kind in plans))
 if (unknown.length > 0) throw new Error(`there are no ${unknown.join(', ')}, only ${Object.keys(plans).join(', ')}`)
+moveToHour(values.hour)
 compileContent()
 const kinds = (positionals.length > 0 ? positionals : Object.keys(plans)) as Kind[]
 const jobs = kinds.flatMap((kind) => jobsOf(kind, new RegExp(values.match, 'i')))

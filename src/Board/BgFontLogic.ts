@@ -1,5 +1,6 @@
 import type { Place } from '../core/Place.ts'
 import { Cleaning } from './scenery/Cleaning.ts'
+import { Daylight } from './scenery/Daylight.ts'
 import { Dishes } from './scenery/Dishes.ts'
 import { FrontClips } from './scenery/FrontClips.ts'
 import { FrontRoom } from './scenery/FrontRoom.ts'
@@ -26,6 +27,7 @@ export class BgFontLogic extends SceneryLayer {
   rewards!: Rewards
   car!: TravelCar
   plane!: Plane
+  private daylight!: Daylight
 
   Init(): void {
     const layer = this.owner
@@ -39,6 +41,12 @@ export class BgFontLogic extends SceneryLayer {
     this.rewards = this.add(new Rewards(layer, this.sprite1))
     this.car = this.add(new TravelCar(layer))
     this.plane = this.add(new Plane(layer))
+    this.daylight = this.add(
+      new Daylight(layer, {
+        things: ['bathSprite', 'beiziSprite', 'thingSprite', 'travelCar', 'shitBox'],
+        sprites: [this.sprite1, this.sprite2],
+      }),
+    )
     this.shitBoxLogic = layer.get('shitBox').script(ShitBoxLogic) as ShitBoxLogic
     this.leave()
     this.shitBoxLogic.Init()
@@ -50,6 +58,7 @@ export class BgFontLogic extends SceneryLayer {
     this.curBg = place
     this.leave()
     this.shitBoxLogic.HideAllShit()
+    this.daylight.show(place)
     for (const piece of frontPieces[place] ?? []) this.pieces[piece]()
   }
 

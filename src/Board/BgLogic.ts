@@ -6,6 +6,7 @@ import { type Picture, timers } from '../engine/index.ts'
 import { above } from '../sim/above.ts'
 import { BackClips } from './scenery/BackClips.ts'
 import { BackRoom } from './scenery/BackRoom.ts'
+import { Daylight } from './scenery/Daylight.ts'
 import { Doors } from './scenery/Doors.ts'
 import { Fireworks } from './scenery/Fireworks.ts'
 import { GiftBox } from './scenery/GiftBox.ts'
@@ -15,7 +16,7 @@ import { OtherClip } from './scenery/OtherClip.ts'
 import { Parade } from './scenery/Parade.ts'
 import { PlaceBox } from './scenery/PlaceBox.ts'
 import { Plant } from './scenery/Plant.ts'
-import { type BackPiece, backPieces } from './scenery/places.ts'
+import { type BackPiece, backPieces, isSky } from './scenery/places.ts'
 import { Road } from './scenery/Road.ts'
 import { SceneryLayer } from './scenery/SceneryLayer.ts'
 import { SceneSprite } from './scenery/SceneSprite.ts'
@@ -23,6 +24,7 @@ import { SpriteEffects } from './scenery/SpriteEffects.ts'
 import { StatusBubble } from './scenery/StatusBubble.ts'
 import { VendorCar } from './scenery/VendorCar.ts'
 import { Weather } from './scenery/Weather.ts'
+import { skyOf } from './scenery/windows.ts'
 
 const wallpaper = () => LocalDataReader.getInstance().getFitsDatas()[EggData.playerInfo.homepaper]
 
@@ -51,6 +53,7 @@ export class BgLogic extends SceneryLayer {
   road!: Road
   parade!: Parade
   car!: VendorCar
+  private daylight!: Daylight
 
   Init(): void {
     const layer = this.owner
@@ -73,6 +76,15 @@ export class BgLogic extends SceneryLayer {
     this.road = this.add(new Road(layer))
     this.parade = this.add(new Parade(layer, this.sprite2))
     this.car = this.add(new VendorCar(layer))
+    this.daylight = this.add(
+      new Daylight(layer, {
+        places: ['bgSprite', 'bg1', 'bg2'],
+        things: ['bedSprite', 'chair2', 'chair1_r', 'bgDirty', 'cesuoBtn', 'bathBtn', 'giftBox', 'carBox', 'toySprite'],
+        sprites: [this.sprite1, this.sprite2],
+        actors: ['npcBox', 'friendNpcBox', 'petBox', 'toyBox'],
+        turned: () => this.redrawSky(),
+      }),
+    )
     this.leave()
   }
 
@@ -84,7 +96,12 @@ export class BgLogic extends SceneryLayer {
     this.showPicture(pictureOf(place))
     this.bgSprite.visible = true
     this.leave()
+    this.daylight.show(place)
     for (const piece of backPieces[place] ?? []) this.pieces[piece]()
+  }
+
+  private redrawSky(): void {
+    for (const piece of backPieces[this.curBg] ?? []) if (isSky(piece)) this.pieces[piece]()
   }
 
   /** The home as it is decorated now. */
@@ -123,6 +140,11 @@ export class BgLogic extends SceneryLayer {
   /** In the next frame: of all pictures that one step asks for, only the last is loaded. */
   private showPicture(path: string): void {
     this.bgSpriteImage = path
+    const [x, y, side] = skyOf(path)
+    this.owner
+      .get('skyBox')
+      .pos(x, y)
+      .scale(side / 750)
     timers.once(0, this, this.applyPicture)
   }
 
@@ -146,6 +168,7 @@ export class BgLogic extends SceneryLayer {
     petHouse: () => this.sprite1.show('PetPethouse'),
     plant: () => this.plant.showTree(),
     weather: () => this.weather.showCurWeather(),
+    clear: () => this.weather.showWeather('晴天'),
     night: () => this.weather.showSunDark(),
     dark: () => this.bubble.showBgMask(PlaceMask.Dark),
     road: () => {
@@ -156,7 +179,6 @@ export class BgLogic extends SceneryLayer {
     scroll: () => this.road.TweenShowRoad(),
     parade: () => {
       this.parade.start()
-      this.weather.showWeather('晴天')
     },
   }
 }

@@ -59,6 +59,7 @@ for (let index = 0; index < 6; index++) {
   const row = add(new Box(), { fill, x: -20, y: -30 + index * 60, width: 360, height: 50 }, list)
   add(new Label(), { text: `第${index}行`, x: 60, y: 8 }, row)
 }
+add(new Picture(), { skin: 'tile.png', blend: 'multiply', x: 500, y: 650 })
 const porthole = add(new Box(), { clip: true, radius: 110, x: 440, y: 590, width: 220, height: 220 })
 add(new Box(), { fill: '#9d8df0', width: 220, height: 220 }, porthole)
 

@@ -41,6 +41,7 @@ const looks: [x: number, y: number, colour: string, what: string][] = [
   [45, 830, '#fbe9c6', 'a row cut off below it'],
   [550, 700, '#9d8df0', 'what a round window shows'],
   [450, 600, '#fbe9c6', 'what it hides'],
+  [340, 885, '#ffffff', 'what is drawn after coloured glass and a window'],
   [30, 940, dimmed, 'a dim'],
   [580, 1040, '#ff8f7a', 'a button through the hole in the dim'],
   [484, 984, dimmed, 'the round corner of the hole'],

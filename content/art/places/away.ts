@@ -1,5 +1,6 @@
 // Far from home: the cities of the trips and the three adventure places with their plaza, shop and game.
 import { at, ink, type PictureSource, picture, shadow } from '../../kit/draw.ts'
+import { daylight, place } from './light.ts'
 import {
   ball,
   bearToy,
@@ -13,43 +14,28 @@ import {
   fence,
   fill,
   garland,
+  glow,
   heart,
   jar,
   lampPost,
   lawn,
   light,
-  mix,
   oval,
+  paving,
   puff,
   rect,
   ridge,
   room,
   rug,
   shelf,
+  shine,
   signBoard,
   star,
   stroke,
   times,
   tree,
-  windowAt,
-  within,
   wood,
 } from './parts.ts'
-
-const day = (high = '#98d8f6', low = '#e8f7fb'): string =>
-  fill(rect(0, 0, 750, 750), high) + times(5, (i) => ridge(60 + i * 66, 8, mix(high, low, (i + 1) / 5), i, 1))
-
-const flagstones = (top: number, stone: string): string =>
-  fill(rect(0, top, 750, 750 - top), stone) +
-  times(5, (row) =>
-    times(9, (i) =>
-      fill(
-        rect(i * 92 - (row % 2 ? 46 : 0) + 4, top + 10 + row * 54, 84, 46, 13),
-        (i + row) % 3 ? light(stone, 0.35) : dark(stone, 0.05),
-      ),
-    ),
-  ) +
-  fill(rect(0, top, 750, 8), dark(stone, 0.18))
 
 const railing = (y: number, paint = '#fffaf0'): string =>
   stroke(`M-10 ${y - 50}H760M-10 ${y - 26}H760`, 11, edge(paint)) +
@@ -77,7 +63,10 @@ const skyline = (y: number, paint: string, seed: number): string =>
     const tall = 50 + ((i * seed * 37) % 90)
     return (
       fill(rect(i * 60 - 10, y - tall, 46 + (i % 3) * 8, tall + 10, 5), i % 2 ? paint : light(paint, 0.2)) +
-      times(3, (j) => fill(rect(i * 60 + 2, y - tall + 12 + j * 22, 22, 8, 2), light(paint, 0.5)))
+      times(3, (j) => {
+        const pane = rect(i * 60 + 2, y - tall + 12 + j * 22, 22, 8, 2)
+        return fill(pane, light(paint, 0.5)) + ((i + j) % 3 ? shine(pane, '#ffdc9c') : '')
+      })
     )
   })
 
@@ -97,13 +86,21 @@ const waistTower =
   far(oval(0, -302, 38, 9), '#ffd0d8', { w: 4, shade: [0, 0] }) +
   stroke('M0-306V-384', 11, edge('#ffb0b8')) +
   stroke('M0-306V-384', 5, '#ffb0b8') +
-  fill(oval(0, -388, 6), '#ff8f7a')
+  fill(oval(0, -388, 6), '#ff8f7a') +
+  shine('M-46 0Q-4-150-36-300H36Q4-150 46 0z', '#f3e6ff') +
+  glow(0, -150, 150, { ry: 260, paint: '#e6d2ff', strength: 0.8 })
 
 const arcadeHouse = (x: number, wall: string, roof: string): string =>
   far(rect(x, 236, 112, 236, 5), wall, { w: 4.5 }) +
   far(`M${x - 8} 240Q${x + 56} 196 ${x + 120} 240z`, roof, { w: 4.5 }) +
   [x + 16, x + 62]
-    .map((wx) => far(rect(wx, 268, 34, 54, [17, 17, 4, 4]), '#bfe6f5', { w: 4, shade: [0, 0] }))
+    .map(
+      (wx) =>
+        far(rect(wx, 268, 34, 54, [17, 17, 4, 4]), '#d9eef0', {
+          shade: [0, 0],
+          inside: shine(rect(wx, 268, 34, 54, [17, 17, 4, 4]), '#ffd27c'),
+        }) + glow(wx + 17, 296, 60, { strength: 0.7 }),
+    )
     .join('') +
   far(rect(x + 8, 334, 96, 14, 4), '#fffaf0', { w: 4, shade: [0, 3] }) +
   far(rect(x + 18, 366, 76, 108, [38, 38, 0, 0]), dark(wall, 0.35), { w: 4, shade: [0, 0] })
@@ -131,9 +128,6 @@ const kapok =
     .join('')
 
 const guangzhou =
-  day() +
-  at(190, 90, cloudlet(0.7)) +
-  at(640, 66, cloudlet(0.56)) +
   skyline(428, '#c4dcea', 3) +
   water(420, 474) +
   at(420, 424, waistTower) +
@@ -146,7 +140,7 @@ const guangzhou =
   ) +
   arcadeHouse(-44, '#ffe2c0', '#f0a58f') +
   arcadeHouse(68, '#d9ecdf', '#8fc9b8') +
-  flagstones(474, '#f3e2c6') +
+  paving(474, '#f3e2c6') +
   railing(490) +
   at(658, 536, kapok, 1.1) +
   at(56, 542, lampPost('#b97f6a'), 0.9) +
@@ -199,7 +193,8 @@ const heavenHall =
         ),
     )
     .join('') +
-  far(oval(0, -290, 13, 15), '#ffd45e', { w: 4.5 })
+  far(oval(0, -290, 13, 15), '#ffd45e', { w: 4.5 }) +
+  glow(0, -120, 210, { ry: 220 })
 
 const greatWall =
   stroke('M-20 300Q80 220 150 262T320 246T470 214T620 262T780 200', 40, '#b9a890') +
@@ -219,9 +214,6 @@ const greatWall =
     .join('')
 
 const beijing =
-  day('#a5dbf2', '#f4f6ec') +
-  at(120, 80, cloudlet(0.6)) +
-  at(600, 96, cloudlet(0.7)) +
   ridge(276, 40, '#bcdcc0', 1) +
   greatWall +
   ridge(330, 26, '#a8d3ad', 3) +
@@ -241,7 +233,7 @@ const beijing =
         }),
     )
     .join('') +
-  flagstones(470, '#efe4d2') +
+  paving(470, '#efe4d2') +
   [72, 678]
     .map((x) =>
       at(
@@ -281,13 +273,15 @@ const pearlTower =
     inside: fill(oval(-11, -264, 9, 6), '#ffd0d8') + fill(rect(-40, -252, 80, 6), '#f9ccd4'),
   }) +
   far(oval(0, -304, 14), '#f08fa2', { w: 4.5 }) +
+  shine(oval(0, -92, 46), '#ffffff') +
+  shine(oval(0, -252, 33), '#ffffff') +
+  shine(oval(0, -304, 14), '#ffffff') +
+  glow(0, -92, 130, { paint: '#ffe0ea' }) +
+  glow(0, -252, 110, { paint: '#ffe0ea' }) +
   stroke('M0-318V-384', 9, edge('#f3a9b6')) +
   stroke('M0-318V-384', 4, '#f9ccd4')
 
 const shanghai =
-  day('#9fd0f3', '#fdeee2') +
-  at(110, 110, cloudlet(0.7)) +
-  at(560, 74, cloudlet(0.6)) +
   skyline(416, '#c5cfe9', 5) +
   far('M548 416V150Q548 110 596 84V416z', '#a9c9ea', {
     w: 4.5,
@@ -314,7 +308,7 @@ const shanghai =
       far(rect(-36, -30, 66, 22, 6), '#8fc9e6', { w: 4 }) +
       far(rect(-8, -52, 18, 24, 4), '#ff9f8f', { w: 4 }),
   ) +
-  flagstones(474, '#ece2da') +
+  paving(474, '#ece2da') +
   railing(492, '#f5e9d9') +
   at(648, 540, lampPost('#7f86b8'), 0.95) +
   at(88, 540, lampPost('#7f86b8'), 0.95) +
@@ -369,12 +363,13 @@ const redLantern = (x: number, y: number, size = 1): string =>
     far(oval(0, 22, 24, 20), '#f0705f', { w: 4.5, inside: stroke('M-9 0Q-14 22-9 44M9 0Q14 22 9 44', 3, '#d9574c') }) +
       far(rect(-10, -2, 20, 8, 3), '#ffd45e', { w: 3.5, shade: [0, 0] }) +
       far(rect(-10, 40, 20, 8, 3), '#ffd45e', { w: 3.5, shade: [0, 0] }) +
-      stroke('M0 48V64', 5, '#ffb44d'),
+      stroke('M0 48V64', 5, '#ffb44d') +
+      shine(oval(0, 22, 24, 20), '#ffffff') +
+      glow(0, 22, 130, { paint: '#ffd0b0' }),
     size,
   )
 
 const chengdu =
-  day('#b3dfe8', '#f1f7e6') +
   ridge(300, 40, '#cfe3d6', 2) +
   ridge(360, 26, '#b9dcbf', 4) +
   wood(420, '#96cd9c', 8, 1.1) +
@@ -396,7 +391,7 @@ const chengdu =
       far(rect(x, y, 50, 62, 4), '#bfe0d3', {
         w: 4,
         shade: [0, 0],
-        inside: stroke(`M${x + 25} ${y}v62M${x} ${y + 31}h50`, 4, '#b9684f'),
+        inside: shine(rect(x, y, 50, 62, 4), '#ffd27c') + stroke(`M${x + 25} ${y}v62M${x} ${y + 31}h50`, 4, '#b9684f'),
       }),
     )
     .join('') +
@@ -408,7 +403,7 @@ const chengdu =
   far('M196 232H566Q572 214 550 216H212Q190 214 196 232z', '#97a7b5', { w: 5, shade: [0, 4] }) +
   redLantern(248, 322, 0.9) +
   redLantern(514, 322, 0.9) +
-  flagstones(470, '#e6e4cf') +
+  paving(470, '#e6e4cf') +
   at(646, 546, panda, 1.06) +
   at(
     112,
@@ -446,8 +441,13 @@ const barn = (size = 1): string =>
       stroke('M-46-106L46 0M46-106L-46 0M0-118V0', 9, '#fff1dc') +
       stroke(rect(-58, -118, 116, 118, 5), 6) +
       body(oval(0, -176, 29), '#a8604c', {
-        inside: fill(oval(0, -160, 26, 14), '#ffd45e') + stroke('M-14-162L-2-176M8-160L16-174', 4, '#e0a22f'),
-      }),
+        inside:
+          fill(oval(0, -160, 26, 14), '#ffd45e') +
+          stroke('M-14-162L-2-176M8-160L16-174', 4, '#e0a22f') +
+          shine(oval(0, -176, 29)),
+      }) +
+      glow(0, -176, 90) +
+      glow(0, -40, 150, { ry: 110, strength: 0.7 }),
     size,
   )
 
@@ -470,6 +470,8 @@ const windmill =
   }) +
   far('M-30-166Q0-214 30-166z', '#f08a7a', { w: 5 }) +
   far(rect(-13, -40, 26, 40, [13, 13, 0, 0]), '#c98f5c', { w: 4.5 }) +
+  shine(rect(-13, -40, 26, 40, [13, 13, 0, 0]), '#ffd9a0') +
+  glow(0, -24, 80, { strength: 0.8 }) +
   [18, 108, 198, 288]
     .map((turn) =>
       at(
@@ -528,9 +530,6 @@ const carrotEmblem =
   fill('M-14-8Q0-18 14-8L4 30Q0 36-4 30z', '#ff9a52') + stroke('M0-12V-26M0-12L-12-24M0-12L12-24', 6, '#7cc47f')
 
 const farm =
-  day() +
-  at(150, 84, cloudlet(0.8)) +
-  at(470, 60, cloudlet(0.56)) +
   ridge(350, 24, '#c6e4bd', 1) +
   fields(376) +
   at(610, 416, windmill, 1.02) +
@@ -545,8 +544,6 @@ const farm =
   at(712, 742, bush('#8fcf8a', 130, '#ffd45e'))
 
 const farmInside =
-  day() +
-  at(610, 90, cloudlet(0.8)) +
   ridge(356, 20, '#c6e4bd', 3) +
   fields(384) +
   wood(430, '#97cd98', 7, 0.8) +
@@ -575,9 +572,6 @@ const well =
   })
 
 const farmCenter =
-  day() +
-  at(110, 70, cloudlet(0.7)) +
-  at(660, 96, cloudlet(0.6)) +
   ridge(350, 24, '#c6e4bd', 5) +
   fields(380) +
   at(86, 452, windmill, 0.72) +
@@ -616,24 +610,20 @@ const farmCenter =
   ) +
   at(400, 490, hay(0.6))
 
+const farmBelow = (x: number, y: number): string =>
+  fill(oval(x + 40, y + 140, 90, 44), '#c4e0a0') + at(x + 104, y + 130, barn(0.2))
+
 const farmShop =
-  room({ wall: '#f3dcb4', pattern: 'plain', floor: '#d9a673', skirting: '#c28c5c' }) +
-  within(
-    rect(0, 18, 750, 428),
-    times(
+  room({
+    wall: '#f3dcb4',
+    cladding: times(
       10,
       (i) =>
         fill(rect(i * 75, 0, 72, 460), i % 2 ? '#f6e3c0' : '#efd5a8') + fill(rect(i * 75 + 70, 0, 5, 460), '#dbb884'),
     ),
-  ) +
-  windowAt(300, 96, 150, 132, {
-    view:
-      fill(rect(300, 96, 150, 132), '#bfe8fb') +
-      fill(oval(340, 236, 90, 44), '#c4e0a0') +
-      at(404, 226, barn(0.2)) +
-      fill(oval(330, 124, 11), '#ffe27a'),
-    bars: 'cross',
-    frame: '#fff1d2',
+    floor: '#d9a673',
+    skirting: '#c28c5c',
+    windows: [[300, 96, 150, 132, { land: farmBelow, frame: '#fff1d2' }]],
   }) +
   shelf(
     30,
@@ -717,9 +707,6 @@ function shelfStand(x: number, rows: string[][]): string {
 }
 
 const farmGarden =
-  day() +
-  at(130, 80, cloudlet(0.7)) +
-  at(600, 64, cloudlet(0.8)) +
   ridge(344, 22, '#c6e4bd', 2) +
   fields(372) +
   at(668, 430, barn(0.5)) +
@@ -772,7 +759,10 @@ const ferris = (size = 1): string =>
           Math.round(-190 + Math.sin(i * 0.785 + 0.39) * 138),
           far(rect(-21, -4, 42, 32, [8, 8, 15, 15]), ['#ff9f8f', '#ffd45e', '#8fd3ff', '#9ed99a'][i % 4] ?? '', {
             w: 4,
-          }) + far('M-25-2Q0-26 25-2z', '#fffaf0', { w: 4, shade: [0, 3] }),
+          }) +
+            far('M-25-2Q0-26 25-2z', '#fffaf0', { w: 4, shade: [0, 3] }) +
+            shine(rect(-25, -20, 50, 48, 12), '#ffffff') +
+            glow(0, 8, 62, { strength: 0.8 }),
         ),
       ) +
       far(oval(0, -190, 20), '#ffd45e', { w: 4.5 }),
@@ -805,7 +795,9 @@ const tent = (first: string, second: string, size = 1): string =>
         { shade: [0, 7], inside: fill('M0-206Q30-140 60-80H22zM0-206Q-30-140-60-80H-22z', second) },
       ) +
       stroke('M0-206V-236', 7) +
-      body('M2-238L40-226L2-212z', '#ffd45e', { w: 5, shade: [0, 0] }),
+      body('M2-238L40-226L2-212z', '#ffd45e', { w: 5, shade: [0, 0] }) +
+      shine('M-30 0Q-28-64 0-76Q28-64 30 0z', '#ffd9a0') +
+      glow(0, -60, 150, { strength: 0.9 }),
     size,
   )
 
@@ -826,14 +818,11 @@ const balloons = (x: number, y: number): string =>
     .join('')
 
 const petPark =
-  day('#a5d8f7', '#fdf3ee') +
-  at(120, 74, cloudlet(0.7)) +
-  at(640, 60, cloudlet(0.6)) +
   ridge(372, 16, '#c6e6c8', 1) +
   at(610, 424, ferris(0.92)) +
   at(130, 438, tent('#b8a2ee', '#fffaf0', 0.9)) +
   wood(440, '#a3d5a5', 5, 0.8) +
-  flagstones(460, '#f9e3d6') +
+  paving(460, '#f9e3d6') +
   [
     [-10, 210],
     [540, 760],
@@ -895,16 +884,15 @@ const carousel =
       inside: fill('M0-300Q30-240 86-170H34zM0-300Q-30-240-86-170H-34zM0-300Q90-230 180-214V-170H140z', '#fffaf0'),
     },
   ) +
-  body(oval(0, -304, 13), '#ffd45e', { w: 5 })
+  body(oval(0, -304, 13), '#ffd45e', { w: 5 }) +
+  glow(0, -160, 270, { ry: 220 }) +
+  glow(0, 30, 250, { ry: 60, strength: 0.8 })
 
 const petParkInside =
-  day('#a5d8f7', '#fdf3ee') +
-  at(90, 90, cloudlet(0.6)) +
-  at(660, 130, cloudlet(0.7)) +
   ridge(384, 14, '#c6e6c8', 4) +
   at(122, 444, ferris(0.78)) +
   wood(444, '#a3d5a5', 3, 0.8) +
-  flagstones(462, '#f9e3d6') +
+  paving(462, '#f9e3d6') +
   at(480, 506, carousel) +
   at(60, 546, bush('#8fcf8a', 110, '#ffffff')) +
   at(
@@ -924,14 +912,11 @@ const petParkInside =
   balloons(704, 400)
 
 const petParkCenter =
-  day('#a5d8f7', '#fdf3ee') +
-  at(180, 66, cloudlet(0.8)) +
-  at(560, 90, cloudlet(0.6)) +
   ridge(390, 14, '#c6e6c8', 2) +
   at(112, 462, tent('#ff9f8f', '#fffaf0', 0.94)) +
   at(640, 462, tent('#8fc9e6', '#fffaf0', 0.94)) +
   wood(452, '#a3d5a5', 8, 0.6) +
-  flagstones(468, '#f9e3d6') +
+  paving(468, '#f9e3d6') +
   fill(oval(375, 650, 300, 76), '#fff4ea') +
   at(375, 650, `<g opacity=".75" transform="scale(3.4 1.5)">${paw('#ffd0c0')}</g>`) +
   garland(0, 96, 376, 'flags', 34) +
@@ -955,6 +940,7 @@ const petParkCenter =
           }),
       ),
   ) +
+  glow(375, 400, 190, { strength: 0.7 }) +
   at(236, 524, lampPost('#e08f9d'), 0.8) +
   at(518, 524, lampPost('#e08f9d'), 0.8)
 
@@ -1115,8 +1101,15 @@ const hut = (roof: string, size = 1): string =>
         inside: times(8, (i) => stroke(`M${-66 + i * 22}-120V0`, 4, '#e3c07f')),
       }) +
       body(rect(-24, -84, 48, 84, [24, 24, 3, 3]), '#b98058') +
-      body(rect(-72, -84, 34, 36, 7), '#bfe6f5', { w: 5, shade: [0, 0] }) +
-      body(rect(38, -84, 34, 36, 7), '#bfe6f5', { w: 5, shade: [0, 0] }) +
+      [-72, 38]
+        .map(
+          (x) =>
+            body(rect(x, -84, 34, 36, 7), '#d9eef0', {
+              shade: [0, 0],
+              inside: shine(rect(x, -84, 34, 36, 7), '#ffd27c'),
+            }) + glow(x + 17, -66, 76, { strength: 0.8 }),
+        )
+        .join('') +
       body(
         `M0-214Q50-150 118-112Q112-94 98-108Q86-88 70-104Q56-86 40-102Q24-84 8-102Q-8-84-24-102Q-40-84-56-102Q-70-86-84-106Q-98-92-104-108Q-114-98-118-112Q-50-150 0-214z`,
         roof,
@@ -1154,9 +1147,6 @@ const towel = (x: number, y: number, paint: string): string =>
   })
 
 const island =
-  day('#8fd6f5', '#e6f8fa') +
-  at(140, 84, cloudlet(0.8)) +
-  at(500, 60, cloudlet(0.6)) +
   sea(352, 484) +
   at(610, 366, fill(oval(0, 0, 90, 17), '#a9dca0') + fill(puff(-20, -12, 30, 15, 7), '#8fcf94')) +
   at(
@@ -1193,8 +1183,6 @@ const island =
     .join('')
 
 const islandInside =
-  day('#8fd6f5', '#e6f8fa') +
-  at(620, 80, cloudlet(0.8)) +
   sea(372, 470) +
   sand(464, 3) +
   at(588, 516, hut('#e8bf6c')) +
@@ -1212,23 +1200,17 @@ const islandInside =
       }),
   )
 
+const bulb = (x: number, y: number, paint: string): string =>
+  fill(oval(x, y, 8, 10), paint) + shine(oval(x, y, 8, 10), '#ffffff') + glow(x, y + 4, 70, { strength: 0.7 })
+
 const islandCenter =
-  day('#8fd6f5', '#e6f8fa') +
-  at(120, 66, cloudlet(0.7)) +
-  at(640, 96, cloudlet(0.7)) +
   sea(372, 462) +
   sand(456, 5) +
   at(60, 512, palm(1.2)) +
   `<g transform="translate(692 512) scale(-1.2 1.2)">${palm(1, false)}</g>` +
   stroke('M116 262Q375 350 634 262', 4, '#b98a6c') +
-  times(
-    11,
-    (i) =>
-      fill(oval(148 + i * 45, 272 + Math.round(Math.sin((i + 0.6) * 0.27) * 36) + 12, 15), '#fff2ae', 0.5) +
-      fill(
-        oval(148 + i * 45, 272 + Math.round(Math.sin((i + 0.6) * 0.27) * 36) + 12, 8, 10),
-        i % 2 ? '#ffd45e' : '#ffb0a0',
-      ),
+  times(11, (i) =>
+    bulb(148 + i * 45, 284 + Math.round(Math.sin((i + 0.6) * 0.27) * 36), i % 2 ? '#ffd45e' : '#ffb0a0'),
   ) +
   fill(oval(375, 656, 330, 84), '#f3d99a', 0.7) +
   fill(oval(375, 652, 322, 78), '#fbeabb') +
@@ -1257,30 +1239,31 @@ const islandCenter =
           '#ff9a52',
         ) +
           fill('M0 0C-26 0-28-28-12-42C-10-34-6-34-2-38C-2-54 8-60 12-66C12-48 26-38 24-20C22-6 12 0 0 0z', '#ffd45e') +
-          fill('M0 0C-12 0-12-14-2-24C2-16 12-18 11-8C10-2 6 0 0 0z', '#fff6cf'),
+          fill('M0 0C-12 0-12-14-2-24C2-16 12-18 11-8C10-2 6 0 0 0z', '#fff6cf') +
+          shine('M0 0C-46-2-44-48-20-66L14-104L38-32C37-10 22 0 0 0z', '#ffffff'),
         0.86,
-      ),
+      ) +
+      glow(0, -40, 300, { ry: 250, paint: '#ffcf9c' }) +
+      glow(-60, 90, 330, { ry: 110, paint: '#ffcf9c', strength: 0.8 }),
   )
 
+const shore = (x: number, y: number, w: number): string =>
+  fill(rect(x, y + 78, w, 40), '#7fcfdf') +
+  fill(rect(x, y + 112, w, 40), '#fbe8ba') +
+  at(x + 76, y + 84, fill('M-22-4H22Q16 6 8 6H-8Q-16 6-22-4z', '#ff9f8f') + fill('M2-8V-36Q20-24 20-8z', '#fffaf0'))
+
 const islandShop =
-  room({ wall: '#ffe9bd', pattern: 'plain', floor: '#f3dca6', ground: 'carpet', skirting: '#d9a877' }) +
-  within(
-    rect(0, 18, 750, 428),
-    times(
+  room({
+    wall: '#ffe9bd',
+    cladding: times(
       16,
       (i) =>
         fill(rect(i * 48, 0, 44, 460), i % 2 ? '#ffeecb' : '#fbe0ad') + fill(rect(i * 48 + 43, 0, 4, 460), '#e3c07f'),
     ),
-  ) +
-  windowAt(254, 92, 242, 146, {
-    view:
-      fill(rect(254, 92, 242, 146), '#bfe8fb') +
-      fill(rect(254, 170, 242, 40), '#7fcfdf') +
-      fill(rect(254, 204, 242, 40), '#fbe8ba') +
-      fill(oval(450, 124, 14), '#ffe27a') +
-      at(330, 176, fill('M-22-4H22Q16 6 8 6H-8Q-16 6-22-4z', '#ff9f8f') + fill('M2-8V-36Q20-24 20-8z', '#fffaf0')),
-    frame: '#fff1d2',
-    bars: 'none',
+    floor: '#f3dca6',
+    ground: 'carpet',
+    skirting: '#d9a877',
+    windows: [[254, 92, 242, 146, { land: shore, frame: '#fff1d2', bars: 'none' }]],
   }) +
   at(
     0,
@@ -1368,9 +1351,6 @@ const islandShop =
   rug(375, 664, 250, '#fffaf0', '#8fc9e6')
 
 const islandGame =
-  day('#8fd6f5', '#e6f8fa') +
-  at(160, 76, cloudlet(0.7)) +
-  at(560, 90, cloudlet(0.7)) +
   sea(330, 418) +
   sand(412, 4) +
   at(48, 476, palm(1)) +
@@ -1444,30 +1424,39 @@ const snowMountain =
     .join('') +
   times(16, (i) => fill(oval((i * 97 + 20) % 560, (i * 53) % 150, 4), '#ffffff'))
 
-const strip = (scene: string, y: number): string => at(0, y, scene, 0.747)
+/** The sky is always clear there. */
+const strip = (scene: string, y: number): string =>
+  fill(rect(0, 0, 560, 180), '#c4ebf9') +
+  at(120, 40, cloudlet(0.34)) +
+  at(440, 26, cloudlet(0.26)) +
+  at(0, y, scene, 0.747)
 
+const outdoors = {
+  guangzhou,
+  beijing,
+  shanghai,
+  chengdu,
+  farm,
+  farminside: farmInside,
+  farmcenter: farmCenter,
+  farmgarden: farmGarden,
+  petpark: petPark,
+  petparkinside: petParkInside,
+  petparkcenter: petParkCenter,
+  island,
+  islandinside: islandInside,
+  islandcenter: islandCenter,
+  islandgame: islandGame,
+}
+const shops = { farmshop: farmShop, petparkshop: petParkShop, islandshop: islandShop }
+
+const path = (name: string): string => `linebg/${name}.png`
 export const pictures: PictureSource[] = [
-  picture('linebg/guangzhou.png', 750, 750, guangzhou),
-  picture('linebg/beijing.png', 750, 750, beijing),
-  picture('linebg/shanghai.png', 750, 750, shanghai),
-  picture('linebg/chengdu.png', 750, 750, chengdu),
-  picture('linebg/farm.png', 750, 750, farm),
-  picture('linebg/farminside.png', 750, 750, farmInside),
-  picture('linebg/farmcenter.png', 750, 750, farmCenter),
-  picture('linebg/farmshop.png', 750, 750, farmShop),
-  picture('linebg/farmgarden.png', 750, 750, farmGarden),
-  picture('linebg/petpark.png', 750, 750, petPark),
-  picture('linebg/petparkinside.png', 750, 750, petParkInside),
-  picture('linebg/petparkcenter.png', 750, 750, petParkCenter),
-  picture('linebg/petparkshop.png', 750, 750, petParkShop),
-  picture('linebg/petparkgame.png', 750, 750, petParkGame),
-  picture('linebg/island.png', 750, 750, island),
-  picture('linebg/islandinside.png', 750, 750, islandInside),
-  picture('linebg/islandcenter.png', 750, 750, islandCenter),
-  picture('linebg/islandshop.png', 750, 750, islandShop),
-  picture('linebg/islandgame.png', 750, 750, islandGame),
-  picture('linebg/place0.png', 560, 180, strip(islandInside, -186)),
-  picture('linebg/place1.png', 560, 180, strip(farm, -196)),
-  picture('linebg/place2.png', 560, 180, strip(petParkInside, -176)),
-  picture('linebg/place3.png', 560, 180, snowMountain),
+  ...Object.entries(outdoors).flatMap(([name, svg]) => place(path(name), svg, 'street')),
+  ...Object.entries(shops).flatMap(([name, svg]) => place(path(name), svg, 'hall')),
+  picture(path('petparkgame'), 750, 750, petParkGame),
+  picture(path('place0'), 560, 180, daylight(strip(islandInside, -186))),
+  picture(path('place1'), 560, 180, daylight(strip(farm, -196))),
+  picture(path('place2'), 560, 180, daylight(strip(petParkInside, -176))),
+  picture(path('place3'), 560, 180, snowMountain),
 ]

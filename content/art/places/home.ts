@@ -1,5 +1,6 @@
 // The living room in all its decorations, and the rooms around it.
-import { at, ink, type PictureSource, picture, shadow } from '../../kit/draw.ts'
+import { at, ink, type PictureSource, shadow } from '../../kit/draw.ts'
+import { place } from './light.ts'
 import {
   armchair,
   ball,
@@ -16,7 +17,9 @@ import {
   floorLamp,
   framed,
   garland,
+  glow,
   heart,
+  hillsBelow,
   jar,
   light,
   oval,
@@ -26,12 +29,11 @@ import {
   room,
   rug,
   shelf,
+  shine,
   sofa,
   star,
   stroke,
-  sunnyView,
   times,
-  windowAt,
   within,
 } from './parts.ts'
 
@@ -49,8 +51,13 @@ const basket =
   body(rect(-55, -66, 110, 16, 8), '#f3cf9f', { shade: [0, 4] })
 
 const sunnyRoom =
-  room({ wall: '#d3ecdf', pattern: 'stripes', print: '#ddf2e7', floor: '#eebf92' }) +
-  windowAt(92, 96, 180, 196, { view: sunnyView(92, 96, 180, 196), curtain: '#ffb8a8' }) +
+  room({
+    wall: '#d3ecdf',
+    pattern: 'stripes',
+    print: '#ddf2e7',
+    floor: '#eebf92',
+    windows: [[92, 96, 180, 196, { curtain: '#ffb8a8' }]],
+  }) +
   framed(424, 74, 112, 88) +
   framed(552, 58, 76, 104, 'heart', '#ffc9b5') +
   clock(686, 108, 32) +
@@ -104,9 +111,15 @@ const fireplace =
   }) +
   body('M-66 0V-92Q-66-142 0-142Q66-142 66-92V0z', '#5d4038', {
     shade: [0, 0],
-    inside: fill(oval(0, 0, 84, 92), '#ff9a52', 0.28) + fill(oval(0, 0, 56, 60), '#ffc46b', 0.35),
+    inside:
+      fill(oval(0, 0, 84, 92), '#ff9a52', 0.28) +
+      fill(oval(0, 0, 56, 60), '#ffc46b', 0.35) +
+      shine('M-66 0V-92Q-66-142 0-142Q66-142 66-92V0z'),
   }) +
   at(0, -16, flame(0.92)) +
+  shine('M-22-16C-66-18-60-80-22-86L14-116C50-90 50-30 24-16z', '#ffffff') +
+  glow(0, -50, 330, { ry: 300, paint: '#ffb978' }) +
+  glow(30, 90, 330, { ry: 120, paint: '#ffb978', strength: 0.6 }) +
   at(-18, -10, body(rect(-34, -10, 74, 18, 9), '#b98058', { w: 5 }), 1, 10) +
   at(16, -10, body(rect(-38, -10, 74, 18, 9), '#c98f5c', { w: 5 }), 1, -10) +
   body(rect(-134, -242, 268, 28, 9), '#b98058', { shade: [0, 6] }) +
@@ -121,8 +134,7 @@ const fireplace =
       fill(heart(0, -30, 11), '#ff9d92'),
   )
 
-const pineView = (x: number, y: number, w: number, h: number) =>
-  fill(rect(x, y, w, h), '#d9eef7') +
+const pines = (x: number, y: number, w: number, h: number) =>
   fill(oval(x + w / 2, y + h, w * 0.8, h * 0.26), '#f4fbff') +
   [0.2, 0.5, 0.82]
     .map((share, i) =>
@@ -136,14 +148,12 @@ const pineView = (x: number, y: number, w: number, h: number) =>
     .join('')
 
 const cabinRoom =
-  room({ wall: '#e8c79c', floor: '#d9a673', skirting: '#c28c5c' }) +
-  fill(rect(0, 0, 750, 18), '#b98058') +
-  within(rect(0, 18, 750, 428), logs) +
-  windowAt(496, 96, 160, 176, {
-    view: pineView(496, 96, 160, 176),
-    frame: '#f0cf9f',
-    curtain: '#e7756b',
-    tie: '#fff1d2',
+  room({
+    wall: '#e8c79c',
+    cladding: logs,
+    floor: '#d9a673',
+    skirting: '#c28c5c',
+    windows: [[496, 96, 160, 176, { land: pines, frame: '#f0cf9f', curtain: '#e7756b', tie: '#fff1d2' }]],
   }) +
   garland(290, 40, 176, 'lights', 30) +
   at(172, 506, fireplace) +
@@ -192,7 +202,11 @@ const strawberrySeat =
     '#8fd18a',
     { w: 5 },
   ) +
-  stroke('M0-142q2-18 14-22', 7, '#6fb76f')
+  stroke('M0-142q2-18 14-22', 7, '#6fb76f') +
+  // it is a lamp, too
+  shine('M-84-86C-84-140-40-150 0-142C40-150 84-140 84-86C84-34 44 0 0 0C-44 0-84-34-84-86z', '#ffffff') +
+  glow(0, -80, 330, { ry: 300, paint: '#ffd0c8' }) +
+  glow(-60, 70, 330, { ry: 110, paint: '#ffd0c8', strength: 0.7 })
 
 const macaron = (paint: string) =>
   body(rect(-46, -24, 92, 24, 11), paint) +
@@ -230,13 +244,7 @@ const strawberryRoom =
     ground: 'parquet',
     panel: 126,
     panelling: '#fff4ee',
-  }) +
-  windowAt(100, 84, 150, 176, {
-    view: sunnyView(100, 84, 150, 176),
-    arch: true,
-    curtain: '#ff9fa6',
-    tie: '#fff1c9',
-    bars: 'cross',
+    windows: [[100, 84, 150, 176, { arch: true, curtain: '#ff9fa6', tie: '#fff1c9' }]],
   }) +
   garland(330, 34, 396, 'hearts', 26) +
   shelf(
@@ -304,18 +312,18 @@ const chest =
   body(rect(-12, -52, 24, 26, 6), '#ffd45e', { w: 5 }) +
   fill(oval(0, -40, 4), ink)
 
+const jelly = 'M-36 6Q-38-34 0-36Q38-34 36 6Q26 14 18 6Q9 14 0 6Q-9 14-18 6Q-26 14-36 6z'
 const jellyLamp = (x: number, y: number, size: number, paint: string) =>
   stroke(`M${x} 18V${y - 34 * size}`, 3, '#a7c9d6') +
   at(
     x,
     y,
-    fill(oval(0, 0, 64, 58), '#fffbe0', 0.34) +
-      [-20, -7, 7, 20]
-        .map((dx, i) => stroke(`M${dx} 4q-8 ${14 + i} 0 ${24 + (i % 2) * 8}q7 10 0 20`, 6, light(paint, 0.3)))
-        .join('') +
-      far('M-36 6Q-38-34 0-36Q38-34 36 6Q26 14 18 6Q9 14 0 6Q-9 14-18 6Q-26 14-36 6z', paint, {
-        inside: fill(oval(-14, -16, 8, 6), '#ffffff', 0.8),
-      }),
+    [-20, -7, 7, 20]
+      .map((dx, i) => stroke(`M${dx} 4q-8 ${14 + i} 0 ${24 + (i % 2) * 8}q7 10 0 20`, 6, light(paint, 0.3)))
+      .join('') +
+      far(jelly, paint, { inside: fill(oval(-14, -16, 8, 6), '#ffffff', 0.8) }) +
+      shine(jelly, '#ffffff') +
+      glow(0, 0, 170, { paint: '#ffdccf' }),
     size,
   )
 
@@ -334,8 +342,11 @@ const seaWindow =
       fish(236, 168, 1.05, '#ffab6b') +
       fish(392, 140, 0.74, '#ffe08a', -1) +
       fish(330, 214, 0.62, '#f7a9c0') +
-      times(5, (i) => stroke(oval(196 - i * 3, 148 - i * 15, 5 - (i % 3)), 2.4, '#ffffff', 0.9)),
+      times(5, (i) => stroke(oval(196 - i * 3, 148 - i * 15, 5 - (i % 3)), 2.4, '#ffffff', 0.9)) +
+      shine(rect(82, 96, 428, 186, 93), '#dff6ff'),
   ) +
+  glow(296, 200, 420, { ry: 300, paint: '#a8e6f5', strength: 0.8 }) +
+  glow(296, 600, 380, { ry: 110, paint: '#a8e6f5', strength: 0.45 }) +
   stroke(rect(82, 96, 428, 186, 93), 5, edge('#f6d79f')) +
   times(9, (i) => fill(oval(120 + i * 44, i % 2 ? 87 : 291, 4), edge('#f6d79f')))
 
@@ -385,7 +396,9 @@ const planet = (x: number, y: number, r: number, paint: string, ring = '') =>
       fill(oval(x - r * 0.3, y - r * 0.3, r * 0.28, r * 0.2), light(paint, 0.4)) +
       stroke(`M${x - r} ${y + r * 0.2}Q${x} ${y + r * 0.5} ${x + r} ${y}`, r * 0.16, light(paint, 0.25)),
   }) +
-  (ring ? stroke(`M${x - r * 1.6} ${y + r * 0.5}Q${x} ${y + r * 0.8} ${x + r * 1.6} ${y - r * 0.5}`, 6, ring) : '')
+  (ring ? stroke(`M${x - r * 1.6} ${y + r * 0.5}Q${x} ${y + r * 0.8} ${x + r * 1.6} ${y - r * 0.5}`, 6, ring) : '') +
+  shine(oval(x, y, r), '#ffffff') +
+  glow(x, y, r * 4.5, { paint: '#ffe2c0', strength: 0.8 })
 
 const telescope =
   shadow(0, 0, 52, 8) +
@@ -405,13 +418,14 @@ const telescope =
 
 const rocketLamp =
   shadow(0, 0, 34, 6) +
-  fill(oval(0, -70, 80, 90), '#fff3b8', 0.22) +
   body('M-24-30L-42-2H-18zM24-30L42-2H18z', '#ff8f7a') +
   body('M-26-12C-36-70-22-122 0-140C22-122 36-70 26-12z', '#fffaf0', {
     inside: fill('M-40-100H40V-150H-40z', '#ff8f7a'),
   }) +
   body(oval(0, -74, 13), '#8fd3ff', { w: 5 }) +
-  body(rect(-14, -14, 28, 12, 5), '#ffd45e', { w: 5 })
+  body(rect(-14, -14, 28, 12, 5), '#ffd45e', { w: 5 }) +
+  shine('M-26-12C-36-70-22-122 0-140C22-122 36-70 26-12z', '#ffffff') +
+  glow(0, -70, 240)
 
 const cloudSofa =
   shadow(0, 0, 128, 12) +
@@ -453,7 +467,8 @@ const starRoom =
       ]
         .map(([x = 0, y = 0, r = 5]) => fill(star(x, y, r), '#fff3c4'))
         .join('') +
-      planet(130, 226, 18, '#ffb39e', '#ffe3a8'),
+      planet(130, 226, 18, '#ffb39e', '#ffe3a8') +
+      shine(oval(176, 174, 100), '#ffffff'),
   ) +
   stroke(oval(176, 174, 100), 4, edge('#eee8fb')) +
   stroke('M176 74V274M76 174H276', 8, edge('#eee8fb')) +
@@ -483,15 +498,16 @@ const lantern = (x: number, y: number, size = 1) =>
   at(
     x,
     y,
-    fill(oval(0, 44, 66, 58), '#ffd9a0', 0.28) +
-      stroke('M0 78V112M-7 84V106M7 84V106', 4, '#e9a93f') +
+    stroke('M0 78V112M-7 84V106M7 84V106', 4, '#e9a93f') +
       far(oval(0, 42, 42, 35), '#f0705f', {
         w: 5,
         inside:
           stroke('M0 4V80M-18 8Q-28 42-18 76M18 8Q28 42 18 76', 4, '#d9574c') + fill(oval(-14, 28, 7, 11), '#ff9c86'),
       }) +
       far(rect(-19, 2, 38, 11, 4), '#ffd45e', { shade: [0, 3] }) +
-      far(rect(-19, 72, 38, 11, 4), '#ffd45e', { shade: [0, 3] }),
+      far(rect(-19, 72, 38, 11, 4), '#ffd45e', { shade: [0, 3] }) +
+      shine(oval(0, 42, 42, 35), '#ffffff') +
+      glow(0, 42, 250, { paint: '#ffbf90' }),
     size,
   )
 
@@ -544,19 +560,16 @@ const plumVase =
   })
 
 const courtyardRoom =
-  room({ wall: '#f8e6c8', pattern: 'plain', floor: '#c98d68', skirting: '#b9684f' }) +
+  room({ wall: '#f8e6c8', floor: '#c98d68', skirting: '#b9684f', holes: [oval(178, 218, 104)] }) +
   fill(rect(0, 0, 750, 22), '#b9684f') +
   fill(rect(0, 22, 750, 8), '#8f4a3a', 0.5) +
   [22, 726]
     .map((x) => fill(rect(x - 16, 22, 32, 426), '#c9775b') + fill(rect(x + 4, 22, 12, 426), '#b05f49'))
     .join('') +
-  far(oval(178, 218, 122), '#b9684f', { w: 5 }) +
   within(
     oval(178, 218, 104),
-    fill(rect(60, 100, 240, 240), '#dff1ee') +
-      fill(oval(120, 320, 90, 70), '#b5d9cf') +
+    fill(oval(120, 320, 90, 70), '#b5d9cf') +
       fill(oval(240, 330, 100, 62), '#9fccbd') +
-      fill(oval(236, 158, 20), '#ffe9b0') +
       [100, 128, 150]
         .map(
           (x, i) =>
@@ -570,7 +583,8 @@ const courtyardRoom =
         )
         .join(''),
   ) +
-  stroke(oval(178, 218, 104), 4, '#8f4a3a') +
+  stroke(oval(178, 218, 112), 24, '#8f4a3a') +
+  stroke(oval(178, 218, 112), 16, '#b9684f') +
   fill(rect(456, 78, 100, 190, 4), '#7a3b52', 0.12) +
   far(rect(450, 72, 100, 190, 4), '#fffaf0') +
   fill(rect(458, 90, 84, 154), '#f6efdc') +
@@ -597,11 +611,9 @@ const hammock =
   }) +
   at(-40, -86, body(rect(-28, -20, 56, 40, 14), '#8fd3c4'), 1, 24)
 
-const jungleView = (x: number, y: number, w: number, h: number) =>
-  fill(rect(x, y, w, h), '#cdeef0') +
+const jungle = (x: number, y: number, w: number, h: number) =>
   fill(puff(x + w * 0.2, y + h, w * 0.4, h * 0.5), '#8ccf9f') +
-  fill(puff(x + w * 0.8, y + h * 0.98, w * 0.36, h * 0.36), '#a8dda8') +
-  fill(oval(x + w * 0.66, y + h * 0.24, 15), '#ffe27a')
+  fill(puff(x + w * 0.8, y + h * 0.98, w * 0.36, h * 0.36), '#a8dda8')
 
 const mushroom = (paint: string, size: number) =>
   at(
@@ -614,7 +626,9 @@ const mushroom = (paint: string, size: number) =>
           fill(oval(-24, -66, 10, 8), '#fff6e2') +
           fill(oval(10, -80, 11, 8), '#fff6e2') +
           fill(oval(32, -56, 8, 6), '#fff6e2'),
-      }),
+      }) +
+      shine('M-54-42Q-50-98 0-100Q50-98 54-42Q0-26-54-42z', '#ffffff') +
+      glow(0, -40, 150),
     size,
   )
 
@@ -632,12 +646,11 @@ const bark = 'M0 18H750V464H716Q738 250 640 130Q540 62 375 62Q210 62 110 130Q12 
 const rings = times(7, (i) => stroke(`M${20 + i * 118} 470Q${-10 + i * 124} 300 ${50 + i * 108} 20`, 7, '#e3c793', 0.8))
 
 const hollowRoom =
-  room({ wall: '#f1dbae', floor: '#dba873', skirting: '#c9966a' }) +
-  within(rect(0, 18, 750, 428), rings) +
-  far(oval(214, 206, 92), '#d9a877', { w: 5 }) +
-  within(oval(214, 206, 74), jungleView(136, 130, 160, 156)) +
-  stroke(oval(214, 206, 74), 5, edge('#d9a877')) +
+  room({ wall: '#f1dbae', cladding: rings, floor: '#dba873', skirting: '#c9966a', holes: [oval(214, 206, 74)] }) +
+  within(oval(214, 206, 74), jungle(136, 130, 160, 156)) +
   stroke('M214 132V280M140 206H288', 7, '#d9a877') +
+  stroke(oval(214, 206, 82), 24, edge('#d9a877')) +
+  stroke(oval(214, 206, 82), 16, '#d9a877') +
   owl(396, 182) +
   shelf(
     474,
@@ -654,7 +667,11 @@ const hollowRoom =
     const y = Math.round(62 + Math.abs(i - 4) ** 2 * 4)
     return (
       fill(puff(x, y, 30, 15, 7, i), i % 2 ? '#8fd094' : '#a9dda4') +
-      (i % 2 ? '' : fill(oval(x, y + 26, 15), '#fff2ae', 0.5) + fill(oval(x, y + 26, 7, 9), '#ffd45e'))
+      (i % 2
+        ? ''
+        : fill(oval(x, y + 26, 7, 9), '#ffd45e') +
+          shine(oval(x, y + 26, 7, 9), '#ffffff') +
+          glow(x, y + 30, 120, { strength: 0.8 }))
     )
   }) +
   at(588, 430, hammock, 0.98) +
@@ -683,7 +700,9 @@ const lollipop = (paint: string, height: number, size = 1) =>
     -height,
     body(oval(0, 0, 42), paint, {
       inside: stroke('M0 0a8 8 0 0 1 14 6a20 20 0 0 1-34 4a28 28 0 0 1 22-44a38 38 0 0 1 34 54', 9, light(paint, 0.66)),
-    }),
+    }) +
+      shine(oval(0, 0, 42), '#ffffff') +
+      glow(0, 0, 140),
     size,
   )
 
@@ -726,7 +745,10 @@ const gumMachine =
       ) + fill(oval(-20, -136, 12, 9), '#ffffff', 0.9),
   }) +
   body(rect(-34, -74, 68, 17, 8), '#ffab6b', { shade: [0, 4] }) +
-  body(rect(-24, -174, 48, 15, 7), '#ff8f7a', { shade: [0, 4] })
+  body(rect(-24, -174, 48, 15, 7), '#ff8f7a', { shade: [0, 4] }) +
+  shine(oval(0, -112, 48), '#ffffff') +
+  glow(0, -112, 330, { ry: 290 }) +
+  glow(0, 90, 360, { ry: 110, strength: 0.6 })
 
 const ballPit =
   shadow(0, 0, 92, 10) +
@@ -753,6 +775,7 @@ const candyRoom =
     floor: '#f9cdb8',
     ground: 'parquet',
     skirting: '#fff6ea',
+    holes: [heart(238, 194, 68)],
   }) +
   fill(icing, '#7a3b52', 0.1) +
   at(0, -7, fill(icing, '#fff7f2')) +
@@ -765,25 +788,25 @@ const candyRoom =
       (i * 47) % 180,
     ),
   ) +
-  far(heart(238, 196, 84), '#f3b98a', { w: 5 }) +
-  within(heart(238, 194, 68), sunnyView(130, 116, 216, 160)) +
-  stroke(heart(238, 194, 68), 5, edge('#f3b98a')) +
+  within(heart(238, 194, 68), hillsBelow(130, 116, 216, 160)) +
   stroke('M238 166V256', 7, '#f3b98a') +
+  stroke(heart(238, 194, 72), 24, edge('#f3b98a')) +
+  stroke(heart(238, 194, 72), 16, '#f3b98a') +
   at(44, 502, cane(232)) +
   at(152, 508, ballPit) +
   at(598, 514, slide, 1.04) +
   at(414, 496, gumMachine, 0.9) +
   at(318, 492, lollipop('#8fd9c4', 128, 0.78), 0.9) +
-  at(472, 170, '') +
   rug(375, 650, 262, '#fff6f1', '#ffab6b')
 
-export const pictures: PictureSource[] = [
-  picture('mainui/place/home.png', 750, 750, sunnyRoom),
-  picture('linebg/fits1.png', 750, 750, strawberryRoom),
-  picture('linebg/fits2.png', 750, 750, seaRoom),
-  picture('linebg/fits3.png', 750, 750, hollowRoom),
-  picture('linebg/fits4.png', 750, 750, starRoom),
-  picture('linebg/fits5.png', 750, 750, cabinRoom),
-  picture('linebg/fits6.png', 750, 750, candyRoom),
-  picture('linebg/fits7.png', 750, 750, courtyardRoom),
-]
+const homes = {
+  'mainui/place/home.png': sunnyRoom,
+  'linebg/fits1.png': strawberryRoom,
+  'linebg/fits2.png': seaRoom,
+  'linebg/fits3.png': hollowRoom,
+  'linebg/fits4.png': starRoom,
+  'linebg/fits5.png': cabinRoom,
+  'linebg/fits6.png': candyRoom,
+  'linebg/fits7.png': courtyardRoom,
+}
+export const pictures: PictureSource[] = Object.entries(homes).flatMap(([path, svg]) => place(path, svg, 'home'))

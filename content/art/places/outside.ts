@@ -2,6 +2,7 @@
 //
 // Road pictures are drawn twice side by side: what leaves them on one side comes in on the other.
 import { at, ink, type PictureSource, picture, shadow } from '../../kit/draw.ts'
+import { place } from './light.ts'
 import {
   ball,
   blossom,
@@ -12,16 +13,17 @@ import {
   far,
   fence,
   fill,
+  glow,
   heart,
   lampPost,
   lawn,
   meadow,
-  mix,
   oval,
   puff,
   rect,
   ridge,
   scatter,
+  shine,
   star,
   stroke,
   times,
@@ -172,24 +174,51 @@ const farHouse = (wall: string, roof: string, tall = 76): string =>
     shade: [0, 6],
     w: 3.5,
   }) +
-  [-24, 10].map((x) => far(rect(x, -tall + 20, 18, 20, 4), '#fff3c0', { w: 3, shade: [0, 0] })).join('') +
+  [-24, 10]
+    .map((x) => {
+      const pane = rect(x, -tall + 20, 18, 20, 4)
+      return (
+        fill(pane, '#fff3c0') +
+        shine(pane) +
+        stroke(pane, 3, edge('#fff3c0')) +
+        glow(x + 9, -tall + 30, 46, { strength: 0.6 })
+      )
+    })
+    .join('') +
   far(rect(-9, -30, 20, 30, [10, 10, 0, 0]), edge(wall), { w: 3, shade: [0, 0] })
 
-/** Pavement and street; the pets walk on the light stones. */
-const street = (top: number): string =>
-  fill(rect(0, top, 750, 750 - top), '#f5e4c4') +
-  times(3, (row) =>
-    times(11, (i) =>
-      fill(
-        rect((i - 1) * 75 + (row % 2 ? 37 : 0) + 4, top + 12 + row * 56, 67, 48, 13),
-        ((i % 10) + row) % 3 ? '#f9ecd2' : '#efdab5',
-      ),
-    ),
-  ) +
-  fill(rect(0, 686, 750, 17), '#fffaf0') +
-  fill(rect(0, 700, 750, 8), '#b7a5b0') +
-  fill(rect(0, 708, 750, 42), '#a89ab0') +
-  times(5, (i) => fill(rect(i * 150 + 30, 728, 84, 8, 4), '#f3ecf2'))
+/**
+ * Pavement and street; the pets walk on the light stones. Their joints stand upright, since the road scrolls: only the
+ * rows tell how near they are.
+ */
+const street = (top: number): string => {
+  const rows = [
+    [0, 19, 15],
+    [19, 29, 12],
+    [48, 43, 10],
+    [91, 56, 8],
+    [147, 65, 6],
+  ] as const
+  return (
+    fill(rect(0, top, 750, 750 - top), '#ecd6ae') +
+    rows
+      .map(([from, tall, count], row) => {
+        const w = 750 / count
+        const gap = 2 + row
+        return times(count + 1, (i) =>
+          fill(
+            rect((i - (row % 2 ? 0.5 : 0)) * w + gap, top + from + gap, w - 2 * gap, tall - 2 * gap + 2, 5 + row * 2),
+            ((i % count) * 3 + row) % 4 ? '#f9ecd2' : '#f1dfbd',
+          ),
+        )
+      })
+      .join('') +
+    fill(rect(0, 686, 750, 17), '#fffaf0') +
+    fill(rect(0, 700, 750, 8), '#b7a5b0') +
+    fill(rect(0, 708, 750, 42), '#a89ab0') +
+    times(5, (i) => fill(rect(i * 150 + 30, 728, 84, 8, 4), '#f3ecf2'))
+  )
+}
 
 const road =
   hills(372) +
@@ -227,15 +256,7 @@ const sheep =
   far(oval(-26, -30, 10, 11), '#cdb6a8', { w: 3 }) +
   stroke('M-12-6V4M12-6V4', 5, '#a98f88')
 
-const skyBack = (high: string, low: string): string =>
-  fill(rect(0, 0, 750, 750), high) +
-  [0.3, 0.6, 0.9].map((share, i) => ridge(90 + i * 90, 10, mix(high, low, share), i, 1)).join('')
-
 const travelRoad =
-  skyBack('#9fdcf7', '#e6f7fb') +
-  wrapped(140, 104, cloudlet(0.8)) +
-  wrapped(460, 70, cloudlet(0.6)) +
-  wrapped(660, 160, cloudlet(0.7)) +
   ridge(300, 44, '#c9dff0', 2, 1) +
   ridge(346, 30, '#bfe3cd', 4) +
   ridge(392, 18, '#aedcaf', 1) +
@@ -306,10 +327,6 @@ const isle = (kind: 'palm' | 'farm' | 'park'): string =>
   }[kind]
 
 const adventureRoad =
-  skyBack('#8fd3f5', '#d9f2fa') +
-  wrapped(120, 96, cloudlet(0.9)) +
-  wrapped(410, 60, cloudlet(0.64)) +
-  wrapped(640, 150, cloudlet(0.86)) +
   fill(rect(0, 400, 750, 350), '#8ad0e2') +
   fill(rect(0, 400, 750, 9), '#c5ebf2') +
   times(18, (i) =>
@@ -343,7 +360,6 @@ const adventureRoad =
 // High among the clouds.
 
 const sky =
-  skyBack('#84cdf5', '#e0f4fb') +
   wrapped(120, 128, cloudlet(1)) +
   wrapped(410, 76, cloudlet(0.7)) +
   wrapped(650, 206, cloudlet(0.9)) +
@@ -395,6 +411,8 @@ const bow =
   fill('M-4 2L-18 40L-6 36zM4 2L18 40L6 36z', '#ff9fae') +
   fill(oval(0, 0, 8), '#ffd0d8')
 
+const lantern = (path: string, paint: string): string => fill(path, paint) + shine(path, '#ffffff')
+
 const weddingRoad =
   hills(368) +
   wood(408, '#a6d6aa', 3, 0.9) +
@@ -406,8 +424,10 @@ const weddingRoad =
       stroke('M-75 0Q0 56 75 0', 9, edge('#fffaf0')) +
         stroke('M-75 0Q0 56 75 0', 5, '#fffaf0') +
         times(5, (j) =>
-          fill(heart(-50 + j * 25, 26 - Math.abs(2 - j) * 6 + 8, 9), ['#ff9fae', '#ffd45e', '#ffffff'][j % 3] ?? ''),
-        ),
+          lantern(heart(-50 + j * 25, 34 - Math.abs(2 - j) * 6, 9), ['#ff9fae', '#ffd45e', '#ffffff'][j % 3] ?? ''),
+        ) +
+        glow(0, 40, 120, { ry: 90 }) +
+        glow(0, 380, 120, { ry: 90, strength: 0.8 }),
       1,
       90,
     ),
@@ -471,15 +491,18 @@ const space =
     )
     .join('')
 
+const places = {
+  'mainui/place/outside.png': outside,
+  'mainui/place/road.png': road,
+  'linebg/garden.png': garden,
+  'linebg/field.png': field,
+  'linebg/travelroad.png': travelRoad,
+  'linebg/adventureroad.png': adventureRoad,
+  'linebg/weddingroad.png': weddingRoad,
+}
 export const pictures: PictureSource[] = [
-  picture('mainui/place/outside.png', 750, 750, outside),
-  picture('mainui/place/road.png', 750, 750, road),
-  picture('linebg/garden.png', 750, 750, garden),
-  picture('linebg/field.png', 750, 750, field),
-  picture('linebg/travelroad.png', 750, 750, travelRoad),
-  picture('linebg/adventureroad.png', 750, 750, adventureRoad),
-  picture('linebg/sky.png', 750, 750, sky),
-  picture('linebg/weddingroad.png', 750, 750, weddingRoad),
+  ...Object.entries(places).flatMap(([path, svg]) => place(path, svg, 'street')),
+  ...place('linebg/sky.png', sky, 'clouds'),
   picture('backg/black.jpg', 750, 750, fill(rect(0, 0, 750, 750), '#2b2230'), { scale: 0.2 }),
   picture('linebg/bg66.jpg', 750, 750, space),
 ]

@@ -1,153 +1,45 @@
-// The building blocks of all places: solid bodies with a soft shade, furniture, plants, windows, grounds.
-//
-// Depth is told by the line. Near things that a pet can touch have the dark ink line; things on the wall and in the
-// distance get a line in their own darker colour, or none. Furniture stands on its origin (0, 0) and grows upwards.
+// The building blocks of all places: furniture, plants, windows, grounds. Furniture stands on its origin (0, 0) and grows
+// upwards.
 import { at, colour, ink, line, shadow } from '../../kit/draw.ts'
+import {
+  type Body,
+  dark,
+  stroke as draw,
+  edge,
+  far,
+  fill,
+  glow,
+  heart,
+  idOf,
+  light,
+  mix,
+  oval,
+  puff,
+  rect,
+  scatter,
+  shine,
+  short,
+  body as solid,
+  star,
+  times,
+  within,
+} from '../shapes.ts'
 
-const channels = (hex: string): number[] => [1, 3, 5].map((from) => Number.parseInt(hex.slice(from, from + 2), 16))
+export * from '../shapes.ts'
 
-export const mix = (from: string, to: string, share: number): string => {
-  const target = channels(to)
-  return `#${channels(from)
-    .map((value, index) => Math.round(value + ((target[index] ?? 0) - value) * share))
-    .map((value) => value.toString(16).padStart(2, '0'))
-    .join('')}`
-}
+/** Nothing in these pictures can be touched: pets and things stand out before thin lines in quiet colours. */
+export const body = (path: string, paint: string, options: Body = {}): string =>
+  solid(path, paint, { stroke: mix(paint, '#6e3d3c', 0.56), ...options, w: Math.min(options.w ?? 4.5, 4.5) })
 
-/** Shades lean to a warm plum and lights to cream, so that every colour stays in one family. */
-export const dark = (fill: string, share = 0.17): string => mix(fill, '#7a3b52', share)
-export const light = (fill: string, share = 0.4): string => mix(fill, '#fffdf4', share)
-/** The soft line of things on the wall and in the distance. */
-export const edge = (fill: string): string => mix(fill, '#8a5040', 0.42)
-
-/** A repeatable row of numbers from 0 to 1, for scattered details that stay where they are. */
-export const scatter = (seed: number): (() => number) => {
-  let state = seed * 7919 + 17
-  return () => {
-    state = (state * 16807) % 2147483647
-    return state / 2147483647
-  }
-}
-
-export const times = (count: number, draw: (index: number) => string): string =>
-  Array.from({ length: count }, (_, index) => draw(index)).join('')
-
-// Outlines, as path data.
-
-const short = (value: number): number => Math.round(value * 10) / 10
-
-/** A rectangle with one corner radius, or one for each corner from the top left clockwise. */
-export const rect = (x: number, y: number, w: number, h: number, r: number | number[] = 0): string => {
-  const [a, b, c, d] = (Array.isArray(r) ? r : [r, r, r, r]).map((value) => Math.min(value, w / 2, h / 2)) as [
-    number,
-    number,
-    number,
-    number,
-  ]
-  const arc = (radius: number, dx: number, dy: number) => (radius ? `a${radius} ${radius} 0 0 1 ${dx} ${dy}` : '')
-  return `M${short(x + a)} ${short(y)}h${short(w - a - b)}${arc(b, b, b)}v${short(h - b - c)}${arc(c, -c, c)}h${short(
-    c + d - w,
-  )}${arc(d, -d, -d)}v${short(a + d - h)}${arc(a, a, -a)}z`
-}
-
-export const oval = (x: number, y: number, rx: number, ry = rx): string =>
-  `M${short(x - rx)} ${short(y)}a${rx} ${ry} 0 1 1 ${2 * rx} 0a${rx} ${ry} 0 1 1 ${-2 * rx} 0z`
-
-/** A round body with soft bumps: tree tops, bushes, clouds, foam. */
-export const puff = (x: number, y: number, rx: number, ry: number, bumps = 9, turn = 0.3): string => {
-  const point = (index: number): [number, number] => {
-    const angle = turn + (index * 2 * Math.PI) / bumps
-    return [short(x + Math.cos(angle) * rx), short(y + Math.sin(angle) * ry)]
-  }
-  let path = `M${point(0).join(' ')}`
-  for (let index = 1; index <= bumps; index++) {
-    const [ax, ay] = point(index - 1)
-    const [bx, by] = point(index)
-    const radius = short(Math.hypot(bx - ax, by - ay) * 0.56)
-    path += `A${radius} ${radius} 0 0 1 ${bx} ${by}`
-  }
-  return `${path}z`
-}
-
-const names = new Map<string, string>()
-/** The same outline always gets the same id, so equal pictures stay equal and several can share a document. */
-const idOf = (text: string): string => {
-  let id = names.get(text)
-  if (!id) {
-    let hash = 5381
-    for (let index = 0; index < text.length; index++) hash = (hash * 33 + text.charCodeAt(index)) % 4294967291
-    id = `k${hash.toString(36)}${text.length.toString(36)}`
-    names.set(text, id)
-  }
-  return id
-}
-
-/** Drawing that shows only inside an outline. */
-export const within = (path: string, svg: string): string => {
-  const id = idOf(path)
-  return `<clipPath id="${id}"><path d="${path}"/></clipPath><g clip-path="url(#${id})">${svg}</g>`
-}
+export const stroke = (path: string, width: number, paint = '#8a5a4c', opacity = 1): string =>
+  draw(path, width, paint, opacity)
 
 /** Drawing with holes in it, through which the sky behind the picture is seen. */
 const pierced = (holes: string[], svg: string): string => {
   const id = idOf(`hole${holes.join('')}`)
-  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-50" y="-50" width="850" height="850"><rect x="-50" y="-50" width="850" height="850" fill="#fff"/>${holes
-    .map((path) => `<path d="${path}" fill="#000"/>`)
+  return `<mask id="${id}" maskUnits="userSpaceOnUse" x="-50" y="-50" width="850" height="850"><rect x="-50" y="-50" width="850" height="850" fill="white"/>${holes
+    .map((path) => `<path d="${path}" fill="black"/>`)
     .join('')}</mask><g mask="url(#${id})">${svg}</g>`
-}
-
-interface Body {
-  /** Width of the line, 0 for none. */
-  w?: number
-  stroke?: string
-  /** The shaded colour, a darker fill unless told. */
-  tone?: string
-  /** How far the light comes from the upper left: the shade is what it does not reach. */
-  shade?: [number, number]
-  /** Drawn inside the body, under its line. */
-  inside?: string
-}
-
-/** A body: flat colour, one soft shade at its lower right, and its line. */
-export const body = (
-  path: string,
-  fill: string,
-  { w = 6, stroke = ink, shade = [6, 8], inside = '', tone = dark(fill) }: Body = {},
-): string => {
-  const lit = `<path d="${path}" fill="${fill}" transform="translate(${-shade[0]} ${-shade[1]})"/>`
-  const filled =
-    shade[0] || shade[1]
-      ? `<path d="${path}" fill="${tone}"/>${within(path, lit + inside)}`
-      : `<path d="${path}" fill="${fill}"/>${inside && within(path, inside)}`
-  return filled + (w ? `<path d="${path}" fill="none" ${line(w, stroke)}/>` : '')
-}
-
-/** A body on the wall or in the distance: thinner line in its own colour. */
-export const far = (path: string, fill: string, options: Body = {}): string =>
-  body(path, fill, { w: 4, stroke: edge(fill), shade: [4, 5], ...options })
-
-export const fill = (path: string, paint: string, opacity = 1): string =>
-  `<path d="${path}" fill="${paint}"${opacity < 1 ? ` fill-opacity="${opacity}"` : ''}/>`
-
-export const stroke = (path: string, width: number, paint: string = ink, opacity = 1): string =>
-  `<path d="${path}" fill="none" ${line(width, paint)}${opacity < 1 ? ` stroke-opacity="${opacity}"` : ''}/>`
-
-export const heart = (x: number, y: number, size: number): string =>
-  `M${x} ${short(y + size * 0.9)}C${short(x - size * 1.5)} ${short(y + size * 0.1)} ${short(x - size * 1)} ${short(y - size)} ${short(
-    x - size * 0.45,
-  )} ${short(y - size * 0.85)}C${short(x - size * 0.15)} ${short(y - size * 0.8)} ${x} ${short(y - size * 0.4)} ${x} ${short(
-    y - size * 0.35,
-  )}C${x} ${short(y - size * 0.4)} ${short(x + size * 0.15)} ${short(y - size * 0.8)} ${short(x + size * 0.45)} ${short(
-    y - size * 0.85,
-  )}C${short(x + size)} ${short(y - size)} ${short(x + size * 1.5)} ${short(y + size * 0.1)} ${x} ${short(y + size * 0.9)}z`
-
-export const star = (x: number, y: number, r: number, inner = 0.52, tips = 5): string => {
-  const points = Array.from({ length: tips * 2 }, (_, index) => {
-    const angle = -Math.PI / 2 + (index * Math.PI) / tips
-    const radius = index % 2 ? r * inner : r
-    return `${short(x + Math.cos(angle) * radius)} ${short(y + Math.sin(angle) * radius)}`
-  })
-  return `M${points.join('L')}z`
 }
 
 // Walls and floors.
@@ -210,7 +102,36 @@ const patterns: Record<Pattern, (paint: string, w: number, h: number) => string>
 
 const patterned = (pattern: Pattern, paint: string, w: number, h: number): string => patterns[pattern](paint, w, h)
 
-type Ground = 'planks' | 'tiles' | 'carpet' | 'parquet' | 'stone'
+/**
+ * Flat stones from their far edge to the lower rim: small and close together far away, large near, with joints that run
+ * to one point.
+ */
+export const paving = (top: number, stone: string, seed = 1): string => {
+  const random = scatter(seed + top)
+  const height = 750 - top
+  const rows = [0, 0.07, 0.17, 0.31, 0.5, 0.75, 1.08]
+  const slant = (x: number, share: number) => short(375 + x * (0.5 + share * 0.9))
+  const stones = rows.slice(0, -1).map((share, row) => {
+    const next = rows[row + 1] as number
+    const gap = 3 + share * 10
+    const [y, end] = [short(top + share * height + gap), short(top + next * height - gap)]
+    return times(13, (i) => {
+      const [from, to] = [(i - 6.5) * 100 + (row % 2 ? 50 : 0), (i - 5.5) * 100 + (row % 2 ? 50 : 0)]
+      const paint = [light(stone, 0.34), light(stone, 0.2), dark(stone, 0.05)][Math.floor(random() * 3)] as string
+      const [a, b, c, e] = [
+        slant(from, share) + gap,
+        slant(to, share) - gap,
+        slant(to, next) - gap,
+        slant(from, next) + gap,
+      ]
+      // round corners, by a thick line of the same colour
+      return `<path d="M${a} ${y}H${b}L${c} ${end}H${e}z" fill="${paint}" ${line(short(2 + share * 12), paint)}/>`
+    })
+  })
+  return fill(rect(0, top, 750, height), dark(stone, 0.17)) + stones.join('')
+}
+
+type Ground = 'planks' | 'tiles' | 'carpet' | 'parquet'
 
 /** The floor from its back edge to the lower rim. Everything on it is soft, the pets stand here. */
 const floorOf = (kind: Ground, paint: string, top: number): string => {
@@ -249,26 +170,6 @@ const floorOf = (kind: Ground, paint: string, top: number): string => {
       seams.join('')
     )
   }
-  if (kind === 'stone') {
-    const random = scatter(top)
-    return (
-      base +
-      rows
-        .slice(0, 5)
-        .map((y, row) =>
-          times(6, (i) => {
-            const next = rows[row + 1] ?? 750
-            const tall = next - y
-            const x = -40 + i * 160 + (row % 2 ? 80 : 0) + random() * 26
-            return fill(
-              rect(x, y + tall * 0.12, 120 + random() * 26, tall * 0.76, tall * 0.36),
-              random() > 0.5 ? light(paint, 0.3) : dark(paint, 0.06),
-            )
-          }),
-        )
-        .join('')
-    )
-  }
   const cells = rows.slice(0, 5).map((y, row) =>
     times(9, (i) => {
       if ((i + row) % 2) return ''
@@ -283,9 +184,11 @@ const floorOf = (kind: Ground, paint: string, top: number): string => {
   return base + cells.join('')
 }
 
-interface Room {
+export interface Room {
   wall: string
   pattern?: Pattern
+  /** Something else that covers the wall. */
+  cladding?: string
   /** Colour of the pattern, a lighter wall unless told. */
   print?: string
   floor: string
@@ -295,6 +198,8 @@ interface Room {
   /** Height of a panelled lower wall. */
   panel?: number
   panelling?: string
+  windows?: readonly (readonly [x: number, y: number, w: number, h: number, options?: Window])[]
+  /** Panes of other shapes. */
   holes?: string[]
 }
 
@@ -307,9 +212,10 @@ export const room = (options: Room): string => {
     floor,
     ground = 'planks',
     top = 462,
-    holes = [],
+    windows = [],
     panel = 0,
   } = options
+  const holes = [...(options.holes ?? []), ...windows.map(([x, y, w, h, { arch } = {}]) => pane(x, y, w, h, arch))]
   const trim = options.skirting ?? '#fff6e6'
   const panelling = options.panelling ?? light(wall, 0.6)
   const upper = fill(rect(0, 0, 750, top), wall) + patterned(pattern, print, 750, top - panel)
@@ -323,13 +229,14 @@ export const room = (options: Room): string => {
     fill(rect(0, 0, 750, 18), trim) +
     fill(rect(0, 14, 750, 5), dark(trim, 0.14)) +
     fill(rect(0, 19, 750, 10), dark(wall, 0.35), 0.3)
-  const walls = upper + lower + cornice
+  const walls = upper + within(rect(0, 0, 750, top), options.cladding ?? '') + lower + cornice
   return (
     (holes.length ? pierced(holes, walls) : walls) +
     floorOf(ground, floor, top) +
     fill(rect(0, top, 750, 15), dark(floor, 0.3), 0.45) +
     fill(rect(0, top - 16, 750, 18), trim) +
-    fill(rect(0, top - 16, 750, 4), dark(trim, 0.12))
+    fill(rect(0, top - 16, 750, 4), dark(trim, 0.12)) +
+    windows.map((window) => windowAt(...window)).join('')
   )
 }
 
@@ -439,17 +346,17 @@ export const armchair = (paint: string, pillow: string = colour.cream): string =
   body(rect(-80, -104, 44, 94, 21), paint) +
   body(rect(36, -104, 44, 94, 21), paint)
 
-export const floorLamp = (shade: string = colour.sun, height = 270, glow = true): string =>
+export const floorLamp = (shade: string = colour.sun, height = 270): string =>
   shadow(0, 0, 34, 7) +
-  (glow
-    ? fill(oval(0, -height + 30, 104, 92), '#fff3b8', 0.22) + fill(oval(0, -height + 30, 78, 68), '#fff3b8', 0.3)
-    : '') +
   stroke(`M0-8V${-height + 50}`, 14) +
   stroke(`M0-8V${-height + 50}`, 4, '#c98f5c') +
   body(oval(0, -7, 32, 9), '#c98f5c') +
   body(`M-28${-height}H28L52${-height + 66}Q0${-height + 78}-52${-height + 66}z`, shade, {
     inside: stroke(`M-40${-height + 50}Q0${-height + 60} 40${-height + 50}`, 6, light(shade, 0.6)),
-  })
+  }) +
+  shine(`M-28${-height}H28L52${-height + 66}Q0${-height + 78}-52${-height + 66}z`) +
+  glow(0, -height + 40, 310, { ry: 300, paint: '#ffd0ae' }) +
+  glow(0, 70, 300, { ry: 110, paint: '#ffd0ae', strength: 0.6 })
 
 const bookColours = ['#ff9f8f', '#8fd3ff', '#ffd45e', '#9ed99a', '#b9acf2', '#fff0d2', '#ffb86b']
 
@@ -629,11 +536,18 @@ export const garland = (
       const px = short(x + share * width)
       const py = short(y + bow(share))
       const paint = paints[i % paints.length] ?? colour.coral
-      if (kind === 'lights')
+      if (kind === 'lights') {
+        const bulb = oval(px, py + 11, 7, 9)
         return (
-          fill(oval(px, py + 11, 15), '#fff2ae', 0.5) + fill(oval(px, py + 11, 7, 9), i % 2 ? '#ffd45e' : '#ffe9a0')
+          fill(bulb, i % 2 ? '#ffd45e' : '#ffe9a0') + shine(bulb, '#ffffff') + glow(px, py + 14, 46, { strength: 0.7 })
         )
-      if (kind === 'hearts') return fill(heart(px, py + 15, 12), paint)
+      }
+      if (kind === 'hearts')
+        return (
+          fill(heart(px, py + 15, 12), paint) +
+          shine(heart(px, py + 15, 12), '#ffffff') +
+          glow(px, py + 18, 90, { strength: 0.6 })
+        )
       return fill(`M${px - 16} ${py}h32l-16 32z`, paint)
     })
   )
@@ -643,8 +557,8 @@ export const garland = (
 
 interface Window {
   frame?: string
-  /** The drawing seen through the glass; nothing when the sky behind the picture shows. */
-  view?: string
+  /** What stands before the sky, which is the real one behind the picture. */
+  land?: (x: number, y: number, w: number, h: number) => string
   curtain?: string
   tie?: string
   bars?: 'cross' | 'two' | 'none' | 'grid'
@@ -655,20 +569,13 @@ interface Window {
 export const pane = (x: number, y: number, w: number, h: number, arch = false): string =>
   arch ? rect(x, y, w, h, [w / 2, w / 2, 8, 8]) : rect(x, y, w, h, 14)
 
-export const sunnyView = (x: number, y: number, w: number, h: number): string =>
-  fill(rect(x, y, w, h), '#bfe8fb') +
-  fill(oval(x + w * 0.74, y + h * 0.26, w * 0.09), '#ffe27a') +
-  at(
-    x + w * 0.3,
-    y + h * 0.3,
-    fill('M-34 12a15 15 0 0 1 4-29a22 22 0 0 1 40-4a17 17 0 0 1 20 33z', '#ffffff', 0.85),
-    w / 240,
-  ) +
+export const hillsBelow = (x: number, y: number, w: number, h: number): string =>
   fill(oval(x + w * 0.22, y + h * 1.04, w * 0.5, h * 0.38), '#a9dca0') +
   fill(oval(x + w * 0.82, y + h * 1.06, w * 0.52, h * 0.3), '#c3e8ad')
 
-export const windowAt = (x: number, y: number, w: number, h: number, options: Window = {}): string => {
-  const { frame = '#fff8ea', curtain, tie = colour.sun, bars = 'cross', arch = false, sill = true, view } = options
+const windowAt = (x: number, y: number, w: number, h: number, options: Window = {}): string => {
+  const { frame = '#fff8ea', curtain, tie = colour.sun, bars = 'cross', arch = false, sill = true } = options
+  const { land = hillsBelow } = options
   const glass = pane(x, y, w, h, arch)
   const rim = edge(frame)
   const cross = {
@@ -696,7 +603,7 @@ export const windowAt = (x: number, y: number, w: number, h: number, options: Wi
     )
   }
   return (
-    (view === undefined ? '' : within(glass, view)) +
+    within(glass, land(x, y, w, h)) +
     within(
       glass,
       fill(`M${x + w * 0.12} ${y + h}L${x + w * 0.42} ${y}H${x + w * 0.56}L${x + w * 0.26} ${y + h}z`, '#ffffff', 0.2),
@@ -712,7 +619,8 @@ export const windowAt = (x: number, y: number, w: number, h: number, options: Wi
         stroke(`M${x - 46} ${y - 26}H${x + w + 46}`, 7, '#e2b585') +
         fill(oval(x - 50, y - 26, 10), edge('#d9a877')) +
         fill(oval(x + w + 50, y - 26, 10), edge('#d9a877'))
-      : '')
+      : '') +
+    glow(x + w / 2, y + h / 2, w * 1.15, { ry: h * 1.15, paint: '#b9c2ff', strength: 0.45 })
   )
 }
 
@@ -860,9 +768,11 @@ export const lampPost = (paint = '#8a7ba8'): string =>
   shadow(0, 0, 26, 5) +
   body(rect(-5, -230, 10, 226, 4), paint, { w: 5 }) +
   body(rect(-16, -14, 32, 14, 5), paint, { w: 5 }) +
-  fill(oval(0, -256, 46, 42), '#fff3b8', 0.3) +
   body('M-18-232L-24-272H24L18-232z', '#ffeeb0', { w: 5 }) +
-  body('M-30-270Q0-304 30-270z', paint, { w: 5 })
+  shine('M-18-232L-24-272H24L18-232z', '#ffffff') +
+  body('M-30-270Q0-304 30-270z', paint, { w: 5 }) +
+  glow(0, -248, 210) +
+  glow(0, 10, 150, { ry: 46, strength: 0.7 })
 
 export const parkBench = (paint = '#e8b27c'): string =>
   shadow(0, 0, 84, 8) +
@@ -871,6 +781,9 @@ export const parkBench = (paint = '#e8b27c'): string =>
   body(rect(-84, -50, 168, 18, 7), light(paint, 0.2), { shade: [0, 5] })
 
 // Houses and shops: a front with roof, windows and a sign.
+
+/** Blue panes need a deeper yellow to look warm. */
+const pale = (glass: string): boolean => Number.parseInt(glass.slice(5), 16) > Number.parseInt(glass.slice(1, 3), 16)
 
 export const pictureWindow = (
   x: number,
@@ -886,8 +799,10 @@ export const pictureWindow = (
     shade: [0, 0],
     inside:
       lit +
-      fill(`M${x + w * 0.14} ${y + h}L${x + w * 0.5} ${y}H${x + w * 0.68}L${x + w * 0.32} ${y + h}z`, '#ffffff', 0.4),
+      fill(`M${x + w * 0.14} ${y + h}L${x + w * 0.5} ${y}H${x + w * 0.68}L${x + w * 0.32} ${y + h}z`, '#ffffff', 0.4) +
+      shine(rect(x, y, w, h, 10), pale(glass) ? '#ffdf9c' : '#fff0c8'),
   }) +
+  glow(x + w / 2, y + h / 2, w * 1.1, { ry: h * 1.2, paint: '#ffd6a4', strength: 0.7 }) +
   stroke(rect(x, y, w, h, 10), 13) +
   stroke(rect(x, y, w, h, 10), 6, frame)
 
@@ -923,7 +838,9 @@ export const frontDoor = (x: number, y: number, w: number, h: number, paint = '#
   }) +
   (glass ? stroke(rect(x + 14, y + 16, w - 28, h * 0.4, [w / 2, w / 2, 8, 8]), 4.5) : '') +
   fill(oval(x + w - 15, y + h * 0.62, 6), '#ffd45e') +
-  stroke(oval(x + w - 15, y + h * 0.62, 6), 3.5)
+  stroke(oval(x + w - 15, y + h * 0.62, 6), 3.5) +
+  (glass ? glow(x + w / 2, y + h * 0.4, w * 1.3, { ry: h * 0.9, paint: '#ffd6a4', strength: 0.7 }) : '') +
+  glow(x + w / 2, y + h + 16, w * 1.5, { ry: 34, paint: '#ffd6a4', strength: 0.55 })
 
 /** A sign board with a drawn emblem, so that it needs no words. */
 export const signBoard = (
@@ -946,4 +863,5 @@ export const signBoard = (
         )
         .join('')
     : '') +
-  at(x, y, emblem)
+  at(x, y, emblem) +
+  glow(x, y, w * 0.75, { ry: h * 1.2, strength: 0.85 })

@@ -1,5 +1,6 @@
 // The rooms beside the living room. What the pets step into or behind (bed, tub, toilet, tables) are sprites of their own.
 import { at, ink, type PictureSource, picture, shadow } from '../../kit/draw.ts'
+import { place } from './light.ts'
 import {
   ball,
   bearToy,
@@ -14,21 +15,21 @@ import {
   fill,
   framed,
   garland,
+  glow,
   heart,
+  hillsBelow,
   jar,
   light,
   oval,
-  pane,
   plant,
   rect,
   room,
   rug,
   shelf,
+  shine,
   star,
   stroke,
-  sunnyView,
   times,
-  windowAt,
 } from './parts.ts'
 
 // Kitchen: the family cooks along the wall, the table stands in front.
@@ -100,15 +101,22 @@ const hood = (x: number) =>
     inside: stroke(`M${x + 44} 24V88`, 6, '#ffe6d4'),
   }) + far(rect(x + 2, 142, 136, 20, 7), '#fff6e6', { shade: [0, 5] })
 
+const splashback = `<g opacity=".7">${times(3, (row) =>
+  times(13, (i) =>
+    fill(rect(i * 62 - (row % 2 ? 31 : 0) + 3, row * 45 + 3, 56, 39, 8), (i + row) % 4 ? '#fff6e2' : '#ffe0c2'),
+  ),
+)}</g>`
+
 const kitchen =
-  room({ wall: '#ffeccb', pattern: 'plain', floor: '#f4d6b4', ground: 'tiles', skirting: '#fff6e6' }) +
-  at(
-    0,
-    190,
-    `<g opacity=".7">${times(3, (row) => times(13, (i) => fill(rect(i * 62 - (row % 2 ? 31 : 0) + 3, row * 45 + 3, 56, 39, 8), (i + row) % 4 ? '#fff6e2' : '#ffe0c2')))}</g>`,
-  ) +
+  room({
+    wall: '#ffeccb',
+    cladding: at(0, 190, splashback),
+    floor: '#f4d6b4',
+    ground: 'tiles',
+    skirting: '#fff6e6',
+    windows: [[392, 76, 150, 150, { bars: 'two' }]],
+  }) +
   hood(178) +
-  windowAt(392, 76, 150, 150, { view: sunnyView(392, 76, 150, 150), bars: 'two' }) +
   far(
     'M376 66H558V106Q544 124 528 106Q512 124 498 106Q482 124 467 106Q452 124 436 106Q420 124 406 106Q390 124 376 106z',
     '#ff9f8f',
@@ -198,6 +206,10 @@ const corridor =
   fill(oval(562, 494, 128, 18), '#7a3b52', 0.08) +
   rug(375, 650, 280, '#f3f8fb', '#8fbce6')
 
+/** Nobody looks in: the lower half of the pane is milky. */
+const frosted = (x: number, y: number, w: number, h: number): string =>
+  hillsBelow(x, y, w, h) + fill(rect(x, y + h * 0.5, w, h * 0.5), '#f4fbfd', 0.62)
+
 // Toilet room. The toilet stands at the left.
 
 const paperRoll = (x: number, y: number) =>
@@ -207,13 +219,16 @@ const paperRoll = (x: number, y: number) =>
   stroke(`M${x - 20} ${y}V${y + 42}l5-4 5 4 5-4 5 4 5-4 5 4V${y + 8}`, 4, edge('#fffdf6'))
 
 const toilet =
-  room({ wall: '#d8ecd3', pattern: 'tiles', print: '#e6f4e1', floor: '#dfe9e4', ground: 'tiles', panel: 0 }) +
+  room({
+    wall: '#d8ecd3',
+    pattern: 'tiles',
+    print: '#e6f4e1',
+    floor: '#dfe9e4',
+    ground: 'tiles',
+    windows: [[330, 74, 128, 128, { land: frosted }]],
+  }) +
   fill(rect(0, 300, 750, 15), '#ffd9a8') +
   fill(rect(0, 300, 750, 4), '#e9bd88') +
-  windowAt(330, 74, 128, 128, {
-    view: sunnyView(330, 74, 128, 128) + fill(rect(330, 138, 128, 70), '#ffffff', 0.5),
-    bars: 'cross',
-  }) +
   paperRoll(322, 364) +
   shelf(
     530,
@@ -243,11 +258,15 @@ const toilet =
 // Bathroom: a washing place with a step behind, the tub in front.
 
 const bathroom =
-  room({ wall: '#bfe3ee', pattern: 'tiles', print: '#cfebf3', floor: '#e6eef0', ground: 'tiles', top: 470 }) +
-  fill(rect(0, 76, 750, 17), '#ffffff', 0.7) +
-  windowAt(64, 120, 132, 150, {
-    view: sunnyView(64, 120, 132, 150) + fill(rect(64, 196, 132, 80), '#ffffff', 0.45),
-    arch: true,
+  room({
+    wall: '#bfe3ee',
+    cladding: fill(rect(0, 76, 750, 17), '#ffffff', 0.7),
+    pattern: 'tiles',
+    print: '#cfebf3',
+    floor: '#e6eef0',
+    ground: 'tiles',
+    top: 470,
+    windows: [[64, 120, 132, 150, { land: frosted, arch: true }]],
   }) +
   fill(oval(600, 128, 70, 76), '#7a3b52', 0.12) +
   far(oval(594, 120, 72, 78), '#ffd7a8', { w: 5 }) +
@@ -307,21 +326,21 @@ const bathroom =
   ) +
   fill(oval(375, 690, 250, 38), '#ffffff', 0.55)
 
-// Bedroom: the sky stands in its window, bed and lamp come by themselves.
-
-const bedroomWindow = pane(70, 84, 168, 178, true)
+// Bedroom: bed and lamp come by themselves.
 
 const moonLamp = (x: number, y: number) =>
-  fill(oval(x, y, 44), '#fff2ae', 0.3) +
-  far('M0 0', '#fff') +
-  at(x, y, far('M8-30A30 30 0 1 0 30 10A26 26 0 0 1 8-30z', '#ffe39a'))
-
-const bedroomOf = (wall: string, floor: string, toys: string, holes: string[]) =>
-  room({ wall, pattern: 'clouds', print: light(wall, 0.3), floor, holes, panel: 0, skirting: '#fff8f0' }) + toys
+  at(x, y, far(crescent, '#ffe39a') + shine(crescent, '#ffffff') + glow(0, 0, 120))
+const crescent = 'M8-30A30 30 0 1 0 30 10A26 26 0 0 1 8-30z'
 
 const bedroom =
-  bedroomOf('#cfd2f5', '#e6c3a2', '', [bedroomWindow]) +
-  windowAt(70, 84, 168, 178, { arch: true, curtain: '#b9a6e8', tie: '#ffe08a' }) +
+  room({
+    wall: '#cfd2f5',
+    pattern: 'clouds',
+    print: light('#cfd2f5', 0.3),
+    floor: '#e6c3a2',
+    skirting: '#fff8f0',
+    windows: [[70, 84, 168, 178, { arch: true, curtain: '#b9a6e8', tie: '#ffe08a' }]],
+  }) +
   garland(300, 34, 430, 'lights', 30) +
   shelf(
     494,
@@ -336,7 +355,10 @@ const bedroom =
   at(76, 512, bookcase('#e0ad7c', 138, 2, 5)) +
   fill(oval(380, 668, 330, 60), '#7a3b52', 0.07) +
   fill(oval(380, 662, 326, 58), '#fdf3ff') +
-  `<ellipse cx="380" cy="662" rx="282" ry="44" fill="none" stroke="#c9b9ee" stroke-width="6" stroke-linecap="round" stroke-dasharray="1 20"/>`
+  `<ellipse cx="380" cy="662" rx="282" ry="44" fill="none" stroke="#c9b9ee" stroke-width="6" stroke-linecap="round" stroke-dasharray="1 20"/>` +
+  // from the lamp beside the bed, which is a sprite
+  glow(660, 410, 360) +
+  glow(620, 640, 300, { ry: 100, strength: 0.6 })
 
 // A bedroom as it is dreamt: clouds for a floor, the sky all around.
 
@@ -494,12 +516,15 @@ const wardrobe =
   ) +
   rug(375, 650, 262, '#fff6f4', '#f5a9b4')
 
+const rooms = {
+  'mainui/place/kitchen.png': kitchen,
+  'mainui/place/corridor.png': corridor,
+  'mainui/place/toilet.png': toilet,
+  'mainui/place/bathroom.png': bathroom,
+  'linebg/wardrobe.png': wardrobe,
+}
 export const pictures: PictureSource[] = [
-  picture('mainui/place/kitchen.png', 750, 750, kitchen),
-  picture('mainui/place/corridor.png', 750, 750, corridor),
-  picture('mainui/place/toilet.png', 750, 750, toilet),
-  picture('mainui/place/bathroom.png', 750, 750, bathroom),
-  picture('mainui/place/bedroom.png', 750, 750, bedroom),
+  ...Object.entries(rooms).flatMap(([path, svg]) => place(path, svg, 'hall')),
+  ...place('mainui/place/bedroom.png', bedroom, 'home'),
   picture('linebg/dream.png', 750, 750, dream),
-  picture('linebg/wardrobe.png', 750, 750, wardrobe),
 ]

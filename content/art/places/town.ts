@@ -1,5 +1,6 @@
 // The town: fronts under the open sky, with the weather behind them, and the rooms behind the doors.
 import { at, ink, type PictureSource, picture, shadow } from '../../kit/draw.ts'
+import { daylight, place } from './light.ts'
 import {
   awning,
   ball,
@@ -16,6 +17,7 @@ import {
   framed,
   frontDoor,
   garland,
+  glow,
   heart,
   jar,
   lampPost,
@@ -23,43 +25,32 @@ import {
   light,
   oval,
   parkBench,
+  paving,
   pictureWindow,
   pine,
   plant,
   puff,
+  type Room,
   rect,
   ridge,
   roofTiles,
   room,
   rug,
   shelf,
+  shine,
   signBoard,
   sofa,
   star,
   stroke,
-  sunnyView,
   times,
   tree,
-  windowAt,
   within,
   wood,
 } from './parts.ts'
 
 /** The square before a front: far trees left and right, light stones to stand on. */
 const square = (stone = '#f5e4c4'): string =>
-  ridge(396, 12, '#b9dfbe', 2) +
-  wood(440, '#9dd1a2', 5) +
-  fill(rect(0, 456, 750, 300), stone) +
-  times(5, (row) =>
-    times(9, (i) =>
-      fill(
-        rect(i * 92 - (row % 2 ? 46 : 0) + 4, 500 + row * 52, 84, 44, 13),
-        (i + row) % 3 ? light(stone, 0.35) : dark(stone, 0.05),
-      ),
-    ),
-  ) +
-  fill(rect(0, 456, 750, 46), dark(stone, 0.08)) +
-  fill(rect(0, 496, 750, 7), dark(stone, 0.2))
+  ridge(396, 12, '#b9dfbe', 2) + wood(440, '#9dd1a2', 5) + paving(456, stone)
 
 const wallShadow = (x: number, w: number): string => fill(rect(x - 10, 494, w + 20, 15, 7), ink, 0.15)
 
@@ -189,6 +180,7 @@ const restaurantHall =
     panel: 130,
     panelling: '#d98d72',
     skirting: '#c9775b',
+    windows: [[64, 96, 148, 156, { curtain: '#ff9f8f' }]],
   }) +
   body(rect(404, 118, 316, 172, 10), '#b9684f', {
     w: 5,
@@ -234,7 +226,6 @@ const restaurantHall =
     body('M-12-6Q-12-26 0-28Q12-26 12-6z', '#ffd45e', { w: 4 }) +
       body(rect(-17, -8, 34, 8, 4), '#e0a22f', { w: 4, shade: [0, 0] }),
   ) +
-  windowAt(64, 96, 148, 156, { view: sunnyView(64, 96, 148, 156), curtain: '#ff9f8f' }) +
   framed(276, 110, 86, 92, 'fish') +
   at(
     104,
@@ -256,9 +247,11 @@ const restaurantHall =
 
 const partyLamp = (x: number, y: number): string =>
   stroke(`M${x} 18V${y}`, 4, '#a8604c') +
-  fill(oval(x, y + 40, 74, 56), '#fff2ae', 0.3) +
   far(`M${x - 42} ${y + 44}Q${x - 36} ${y} ${x} ${y}Q${x + 36} ${y} ${x + 42} ${y + 44}z`, '#f08a7a') +
-  fill(oval(x, y + 46, 13, 10), '#fff8dc')
+  shine(`M${x - 42} ${y + 44}Q${x - 36} ${y} ${x} ${y}Q${x + 36} ${y} ${x + 42} ${y + 44}z`) +
+  fill(oval(x, y + 46, 13, 10), '#fff8dc') +
+  shine(oval(x, y + 46, 13, 10), '#ffffff') +
+  glow(x, y + 90, 260)
 
 const restaurantTable =
   room({
@@ -269,12 +262,7 @@ const restaurantTable =
     panel: 156,
     panelling: '#cf8468',
     skirting: '#b9684f',
-  }) +
-  windowAt(244, 84, 262, 168, {
-    view: sunnyView(244, 84, 262, 168),
-    bars: 'grid',
-    curtain: '#e9826f',
-    tie: '#ffe08a',
+    windows: [[244, 84, 262, 168, { bars: 'grid', curtain: '#e9826f', tie: '#ffe08a' }]],
   }) +
   partyLamp(110, 96) +
   partyLamp(640, 96) +
@@ -304,6 +292,7 @@ const market =
   body(rect(62, 140, 626, 40, 12), '#7fc0b4', { shade: [0, 8] }) +
   body(oval(375, 116, 84), '#7fc0b4', { inside: stroke(oval(375, 116, 66), 5, '#c6e7dd') }) +
   at(375, 116, basketEmblem, 1.5) +
+  glow(375, 116, 150) +
   [
     [122, '#ff9f8f'],
     [214, '#ffd45e'],
@@ -315,8 +304,10 @@ const market =
   awning(92, 226, 566, '#7fc0b4', '#fffaf0') +
   body(rect(286, 292, 178, 206, 8), '#cdeaf5', {
     shade: [0, 0],
-    inside: fill('M296 500L376 292H404L324 500z', '#ffffff', 0.5),
+    inside: fill('M296 500L376 292H404L324 500z', '#ffffff', 0.5) + shine(rect(286, 292, 178, 206, 8), '#ffe2a8'),
   }) +
+  glow(375, 400, 200, { ry: 220, strength: 0.7 }) +
+  glow(375, 540, 200, { ry: 60, strength: 0.7 }) +
   stroke('M375 292V498', 11) +
   stroke('M375 292V498', 3, '#fffaf0') +
   stroke(rect(286, 292, 178, 206, 8), 15) +
@@ -426,7 +417,8 @@ const marketInside =
 const lightsAround = (x: number, y: number, w: number, h: number): string => {
   const across = Math.round(w / 36)
   const down = Math.round(h / 36)
-  const dot = (px: number, py: number, i: number) => fill(oval(px, py, 6.5), i % 2 ? '#fff3b0' : '#ffc94d')
+  const dot = (px: number, py: number, i: number) =>
+    fill(oval(px, py, 6.5), i % 2 ? '#fff3b0' : '#ffc94d') + shine(oval(px, py, 6.5), '#ffffff')
   return (
     times(across + 1, (i) => dot(x + (i * w) / across, y, i) + dot(x + (i * w) / across, y + h, i + 1)) +
     times(down - 1, (i) => dot(x, y + ((i + 1) * h) / down, i + 1) + dot(x + w, y + ((i + 1) * h) / down, i))
@@ -442,6 +434,7 @@ const gameHall =
   body('M140 184V120Q140 52 220 52H530Q610 52 610 120V184z', '#9d8df0', { shade: [0, 8] }) +
   body(rect(172, 76, 406, 96, 28), '#7a6bd0', { w: 5, shade: [0, 0] }) +
   lightsAround(188, 90, 374, 68) +
+  glow(375, 124, 330, { ry: 130 }) +
   at(375, 124, padEmblem, 1.06) +
   [-1, 1].map((s) => fill(star(375 + s * 120, 124, 17), '#ffd45e')).join('') +
   body(rect(62, 196, 626, 30, 10), '#ffd45e', { shade: [0, 6] }) +
@@ -487,7 +480,12 @@ const arcade = (paint: string, screen: string): string =>
   shadow(0, 0, 58, 8) +
   body('M-50 0V-178Q-50-208-22-208H22Q50-208 50-178V0z', paint) +
   body(rect(-38, -196, 76, 24, 9), '#ffd45e', { w: 5, shade: [0, 4] }) +
-  body(rect(-36, -162, 72, 62, 8), '#5f57a8', { w: 5, shade: [0, 0], inside: at(0, -131, screen) }) +
+  body(rect(-36, -162, 72, 62, 8), '#5f57a8', {
+    w: 5,
+    shade: [0, 0],
+    inside: at(0, -131, screen) + shine(rect(-36, -162, 72, 62, 8), '#ffffff'),
+  }) +
+  glow(0, -130, 110, { paint: '#e3dcff' }) +
   body('M-50-92H50L58-66H-58z', light(paint, 0.4), { w: 5, shade: [0, 0] }) +
   stroke('M-26-80V-94', 6) +
   fill(oval(-26, -98, 8), '#ff7f6e') +
@@ -529,13 +527,25 @@ const gameHallInside =
     skirting: '#8f80e0',
   }) +
   fill(rect(0, 18, 750, 40), '#8f80e0') +
-  times(19, (i) => fill(oval(18 + i * 40, 38, 7), i % 2 ? '#fff3b0' : '#ffc94d')) +
+  times(
+    19,
+    (i) =>
+      fill(oval(18 + i * 40, 38, 7), i % 2 ? '#fff3b0' : '#ffc94d') +
+      shine(oval(18 + i * 40, 38, 7), '#ffffff') +
+      glow(18 + i * 40, 42, 70, { strength: 0.5 }),
+  ) +
   at(375, 136, signBoard(0, 0, 250, 86, '#7a6bd0', padEmblem)) +
   [
     [120, 164, '#ffd8a8', star(120, 164, 40, 0.55)],
     [626, 164, '#ffc4d2', heart(626, 164, 36)],
   ]
-    .map(([, , paint, path]) => stroke(String(path), 16, '#ffffff', 0.28) + stroke(String(path), 7, String(paint)))
+    .map(
+      ([x, y, paint, path]) =>
+        stroke(String(path), 16, '#ffffff', 0.28) +
+        stroke(String(path), 7, String(paint)) +
+        shine(String(path), '#ffffff') +
+        glow(Number(x), Number(y), 150, { paint: String(paint), strength: 0.7 }),
+    )
     .join('') +
   [
     [300, 300],
@@ -576,6 +586,7 @@ const club =
     600,
     164,
   ) +
+  glow(375, 156, 180, { paint: '#ffdfe2' }) +
   body(heart(375, 156, 66), '#fff6f4', {
     inside: at(375, 150, heartEmblem.replaceAll('#fffaf0', '#ff8f9f').replaceAll('#ffd9de', '#ffb9c2'), 1.5),
   }) +
@@ -587,11 +598,13 @@ const club =
       ([x = 0, y = 0]) =>
         body(rect(x, y, 78, 112, [39, 39, 8, 8]), '#ffeeb8', {
           shade: [0, 0],
-          inside: fill(
-            `M${x} ${y}H${x + 30}Q${x + 26} ${y + 60} ${x} ${y + 84}zM${x + 78} ${y}H${x + 48}Q${x + 52} ${y + 60} ${x + 78} ${y + 84}z`,
-            '#ffb0b8',
-          ),
+          inside:
+            fill(
+              `M${x} ${y}H${x + 30}Q${x + 26} ${y + 60} ${x} ${y + 84}zM${x + 78} ${y}H${x + 48}Q${x + 52} ${y + 60} ${x + 78} ${y + 84}z`,
+              '#ffb0b8',
+            ) + shine(rect(x, y, 78, 112, [39, 39, 8, 8])),
         }) +
+        glow(x + 39, y + 60, 110, { ry: 130, strength: 0.7 }) +
         stroke(rect(x, y, 78, 112, [39, 39, 8, 8]), 13) +
         stroke(rect(x, y, 78, 112, [39, 39, 8, 8]), 6, '#fffaf0'),
     )
@@ -810,7 +823,10 @@ const park =
           inside: times(6, (i) => stroke(`M${x} ${280 + i * 40}h40`, 4, '#d9a97c')),
         }) +
         body(rect(x - 9, 222, 58, 22, 7), '#fff1dc', { shade: [0, 5] }) +
-        body(oval(x + 20, 204, 18), '#fff0a8', { w: 5 }),
+        body(oval(x + 20, 204, 18), '#fff0a8', { w: 5 }) +
+        shine(oval(x + 20, 204, 18), '#ffffff') +
+        glow(x + 20, 206, 190) +
+        glow(x + 20, 520, 150, { ry: 44, strength: 0.5 }),
     )
     .join('') +
   body('M222 226Q375 60 528 226V172Q375 20 222 172z', '#a8dc9a', { shade: [0, 8] }) +
@@ -1019,9 +1035,8 @@ const schoolInside =
   at(616, 140, signBoard(0, 0, 170, 74, '#7fb98f', bookEmblem, '')) +
   rug(375, 656, 250, '#fffaf0', '#8fc9b8')
 
-/** What hangs in the middle of a class while the blackboard is away; the board covers it whole. */
-const middle = (x: number, svg: string): string => at(x, 0, svg)
-const wideWindow = windowAt(266, 112, 218, 150, { view: sunnyView(266, 112, 218, 150), bars: 'two' })
+/** In the middle of a class while the blackboard is away; the board covers it whole. */
+const wideWindow = [266, 112, 218, 150, { bars: 'two' }] as const
 
 interface ClassRoom {
   wall: string
@@ -1030,10 +1045,11 @@ interface ClassRoom {
   floor: string
   ground?: 'planks' | 'tiles' | 'parquet'
   trim: string
+  windows?: Room['windows']
 }
 
-const classRoom = ({ wall, print, pattern = 'stripes', floor, ground = 'planks', trim }: ClassRoom): string =>
-  room({ wall, pattern, print, floor, ground, skirting: trim }) + fill(rect(0, 334, 750, 10), trim, 0.7)
+const classRoom = ({ trim, pattern = 'stripes', ...options }: ClassRoom): string =>
+  room({ pattern, skirting: trim, cladding: fill(rect(0, 334, 750, 10), trim, 0.7), ...options })
 
 const stove = (paint: string): string =>
   shadow(0, 0, 72, 9) +
@@ -1060,6 +1076,7 @@ const cookClass =
     floor: '#eac69a',
     ground: 'tiles',
     trim: '#ff9f8f',
+    windows: [wideWindow],
   }) +
   shelf(
     24,
@@ -1093,7 +1110,6 @@ const cookClass =
       { shade: [4, 5] },
     ),
   ) +
-  middle(0, wideWindow) +
   at(96, 512, stove('#8fc9b8')) +
   at(96, 380, saucepan('#ff9f8f')) +
   counter(566, 170, '#ffc79a', 392, 508) +
@@ -1204,13 +1220,19 @@ const easel = (art: string): string =>
   body(rect(-50, -88, 100, 14, 5), '#e2b585', { w: 5, shade: [0, 4] })
 
 const artClass =
-  classRoom({ wall: '#fbe3ea', print: '#fdedf1', pattern: 'dots', floor: '#e6c6a4', trim: '#c7a8ea' }) +
+  classRoom({
+    wall: '#fbe3ea',
+    print: '#fdedf1',
+    pattern: 'dots',
+    floor: '#e6c6a4',
+    trim: '#c7a8ea',
+    windows: [wideWindow],
+  }) +
   framed(26, 76, 92, 76, 'pet') +
   framed(134, 92, 70, 84, 'flower', '#c7e3f7') +
   framed(36, 184, 84, 68, 'hill', '#ffd0d2') +
   framed(600, 76, 116, 88, 'moon') +
   framed(612, 190, 80, 72, 'heart', '#d3f0cc') +
-  middle(0, wideWindow) +
   at(
     104,
     516,
@@ -1265,11 +1287,10 @@ const sportClass =
     floor: '#e6ab72',
     ground: 'planks',
     trim: '#8fc9b8',
+    windows: [42, 586].map((x) => [x, 66, 130, 90, { bars: 'two', sill: false }]),
   }) +
   stroke('M0 700Q375 520 750 700', 8, '#fff1dc', 0.8) +
   fill(rect(0, 344, 750, 102), '#bfe3d3', 0.6) +
-  windowAt(42, 66, 130, 90, { view: sunnyView(42, 66, 130, 90), bars: 'two', sill: false }) +
-  windowAt(586, 66, 130, 90, { view: sunnyView(586, 66, 130, 90), bars: 'two', sill: false }) +
   far(rect(226, 110, 298, 128, 14), '#7fb98f', { w: 5 }) +
   at(
     375,
@@ -1330,7 +1351,11 @@ const makeupClass =
         far(oval(x, 200, 76, 84), '#fff1dc', { w: 5 }) +
         fill(oval(x, 200, 56, 64), '#e2f4fb') +
         fill(`M${x - 30} 240L${x + 4} 142H${x + 22}L${x - 12} 250z`, '#ffffff', 0.75) +
-        times(10, (i) => fill(oval(x + Math.cos(i * 0.628) * 66, 200 + Math.sin(i * 0.628) * 74, 7), '#ffe27a')),
+        times(10, (i) => {
+          const bulb = oval(x + Math.cos(i * 0.628) * 66, 200 + Math.sin(i * 0.628) * 74, 7)
+          return fill(bulb, '#ffe27a') + shine(bulb, '#ffffff')
+        }) +
+        glow(x, 200, 190),
     )
     .join('') +
   fill(heart(379, 210, 92), '#7a3b52', 0.1) +
@@ -1465,26 +1490,34 @@ const wedding =
     .map(([x = 0, y = 0], i) => at(x, y, fill(oval(0, 0, 10, 5.5), i % 2 ? '#ffb9c4' : '#fffaf4'), 1, i * 35))
     .join('')
 
+const streets = {
+  restaurant,
+  market,
+  gamehall: gameHall,
+  club,
+  travelagency: travelAgency,
+  park,
+  parkinside: parkInside,
+  school,
+}
+const halls = {
+  restauranthall: restaurantHall,
+  restauranttable: restaurantTable,
+  marketinside: marketInside,
+  gamehallinside: gameHallInside,
+  clubinside: clubInside,
+  schoolinside: schoolInside,
+  classcook: cookClass,
+  classscience: scienceClass,
+  classart: artClass,
+  classsport: sportClass,
+  classmakeup: makeupClass,
+  wedding,
+}
+const path = (name: string): string => `linebg/${name}.png`
 export const pictures: PictureSource[] = [
-  picture('linebg/restaurant.png', 750, 750, restaurant),
-  picture('linebg/restauranthall.png', 750, 750, restaurantHall),
-  picture('linebg/restauranttable.png', 750, 750, restaurantTable),
-  picture('linebg/market.png', 750, 750, market),
-  picture('linebg/marketinside.png', 750, 750, marketInside),
-  picture('linebg/gamehall.png', 750, 750, gameHall),
-  picture('linebg/gamehallinside.png', 750, 750, gameHallInside),
-  picture('linebg/club.png', 750, 750, club),
-  picture('linebg/clubinside.png', 750, 750, clubInside),
-  picture('linebg/travelagency.png', 750, 750, travelAgency),
-  picture('linebg/park.png', 750, 750, park),
-  picture('linebg/parkinside.png', 750, 750, parkInside),
-  picture('linebg/parkstage.png', 750, 750, parkStage),
-  picture('linebg/school.png', 750, 750, school),
-  picture('linebg/schoolinside.png', 750, 750, schoolInside),
-  picture('linebg/classcook.png', 750, 750, cookClass),
-  picture('linebg/classscience.png', 750, 750, scienceClass),
-  picture('linebg/classart.png', 750, 750, artClass),
-  picture('linebg/classsport.png', 750, 750, sportClass),
-  picture('linebg/classmakeup.png', 750, 750, makeupClass),
-  picture('linebg/wedding.png', 750, 750, wedding),
+  ...Object.entries(streets).flatMap(([name, svg]) => place(path(name), svg, 'street')),
+  ...Object.entries(halls).flatMap(([name, svg]) => place(path(name), svg, 'hall')),
+  // where it is always evening
+  picture(path('parkstage'), 750, 750, daylight(parkStage)),
 ]

@@ -1,6 +1,6 @@
 // Signs of the scenery that are put together by clips.
 import { type PictureSource, picture } from '../../kit/draw.ts'
-import { body, oval, puff } from '../places/parts.ts'
+import { body, oval, puff } from '../shapes.ts'
 import { gloss, solid, picture as square, stroke } from './pen.ts'
 
 const thought = (path: string) => body(path, '#fffdf8', { tone: '#dcebf5', shade: [4, 6] })

@@ -1,5 +1,6 @@
 // What stands outdoors: the house in its three sizes, the garden house of the guests, bowls and the plants of the farm.
 import { at, ink, type PictureSource, picture } from '../../kit/draw.ts'
+import { litPictures } from '../places/light.ts'
 import {
   blossom,
   body,
@@ -7,6 +8,7 @@ import {
   dark,
   fill,
   frontDoor,
+  glow,
   heart,
   light,
   oval,
@@ -15,6 +17,7 @@ import {
   rect,
   roofTiles,
   scatter,
+  shine,
   star,
   stroke,
   times,
@@ -59,7 +62,9 @@ const hut =
     130,
   ) +
   body(oval(190, 132, 25), '#cdeaf5', { w: 5, inside: fill('M172 150L196 106H208L184 156z', '#ffffff', 0.7) }) +
+  shine(oval(190, 132, 25), '#ffdf9c') +
   stroke('M190 107V157M165 132H215', 4.5) +
+  glow(190, 132, 70) +
   frontDoor(158, 226, 66, 98) +
   pictureWindow(246, 226, 56, 52) +
   flowerBox(240, 284, 68) +
@@ -156,8 +161,12 @@ const petHouse =
   }) +
   body('M86 220V166Q86 128 130 128Q174 128 174 166V220z', '#8a5f4b', {
     shade: [0, 0],
-    inside: fill(oval(130, 224, 52, 22), '#ffb8a8') + fill(oval(130, 218, 40, 12), '#ffd3c6'),
+    inside:
+      fill(oval(130, 224, 52, 22), '#ffb8a8') +
+      fill(oval(130, 218, 40, 12), '#ffd3c6') +
+      shine('M86 220V166Q86 128 130 128Q174 128 174 166V220z'),
   }) +
+  glow(130, 180, 140, { ry: 110 }) +
   body(rect(92, 74, 76, 30, 13), '#fffaf0', { w: 5, shade: [0, 4] }) +
   at(
     130,
@@ -362,7 +371,7 @@ const moneyBag =
   body(oval(65, 86, 23), '#ffd45e', { w: 5, inside: stroke(oval(65, 86, 14), 3, '#e0a22f') }) +
   fill(star(65, 86, 10), '#e9ac38')
 
-const shine =
+const gleam =
   times(8, (i) => at(70, 70, fill('M-10-68L0-22L10-68z', '#ffe27a', 0.85), 1, i * 45)) +
   fill(oval(70, 70, 46), '#fff3b8', 0.8) +
   fill(oval(70, 70, 32), '#fffdf0') +
@@ -376,10 +385,10 @@ const shine =
     .join('')
 
 export const pictures: PictureSource[] = [
-  picture('mainui/bg/house1.png', 380, 340, hut),
-  picture('mainui/bg/house2.png', 420, 400, cottage),
-  picture('mainui/bg/house3.png', 460, 470, villa),
-  picture('mainui/bg/pethouse.png', 260, 230, petHouse),
+  ...litPictures('mainui/bg/house1.png', 380, 340, hut, 'street'),
+  ...litPictures('mainui/bg/house2.png', 420, 400, cottage, 'street'),
+  ...litPictures('mainui/bg/house3.png', 460, 470, villa, 'street'),
+  ...litPictures('mainui/bg/pethouse.png', 260, 230, petHouse, 'street'),
   picture('backg/food1-emt.png', 150, 92, bowl(false)),
   picture('backg/food1-f.png', 150, 92, bowl(true)),
   picture('lineui/nongchangGame/ltree.png', 120, 130, littleTree),
@@ -392,5 +401,5 @@ export const pictures: PictureSource[] = [
   picture('lineui/nongchangGame/dflower.png', 140, 150, deadFlower),
   picture('lineui/nongchangGame/fence.png', 750, 130, gardenFence),
   picture('lineui/moneybag.png', 130, 130, moneyBag),
-  picture('lineui/shine.png', 140, 140, shine),
+  picture('lineui/shine.png', 140, 140, gleam),
 ]

@@ -1,6 +1,6 @@
 // Small signs: what the pet needs, what it feels, letters and cards.
 import { at, ink, type PictureSource, picture } from '../../kit/draw.ts'
-import { body, dark, fill, heart, oval, puff, rect, star, stroke, times } from '../places/parts.ts'
+import { body, dark, fill, heart, oval, puff, rect, star, stroke, times } from '../shapes.ts'
 
 const small = { w: 5 }
 

@@ -1,6 +1,6 @@
 // Sprites that stand in the rooms, behind or before the pets. Sizes match the rows that place them.
 import { at, ink, line, type PictureSource, picture } from '../../kit/draw.ts'
-import { body, dark, fill, heart, light, oval, puff, rect, scatter, star, stroke, times } from '../places/parts.ts'
+import { body, dark, fill, heart, light, oval, puff, rect, scatter, star, stroke, times } from '../shapes.ts'
 
 // Kitchen and restaurant.
 

@@ -1,6 +1,7 @@
 // Larger things that come and go: vehicles, the vacuum cleaner, the dressing screen, still pictures of a pet.
 import { at, ink, type PictureSource, picture } from '../../kit/draw.ts'
-import { body, cloudlet, fill, heart, light, oval, puff, rect, star, stroke, times } from '../places/parts.ts'
+import { cloudlet } from '../places/parts.ts'
+import { body, fill, heart, light, oval, puff, rect, star, stroke, times } from '../shapes.ts'
 
 // The travel car drives to the left. Its wheels and its smoke are pictures of their own.
 

@@ -2,7 +2,8 @@
 //
 // Clouds and stars repeat after 750 sideways, rain and snow after 375 downwards.
 import { at, type PictureSource, picture } from '../../kit/draw.ts'
-import { cloudlet, fill, mix, oval, rect, star, stroke, times } from '../places/parts.ts'
+import { cloudlet } from '../places/parts.ts'
+import { fill, mix, oval, rect, star, stroke, times } from '../shapes.ts'
 
 /** A sky of soft flat waves, lighter towards the ground. */
 const sky = (high: string, low: string, waves = 7): string =>
@@ -82,6 +83,17 @@ const moon =
 const bolt = (x: number, y: number, size: number) =>
   at(x, y, fill('M10-60L-24 6H-2L-14 58L28-14H6L22-60z', '#ffe68c'), size)
 
+/** Morning and evening run through three colours. */
+const twilight = (high: string, middle: string, low: string): string =>
+  fill(rect(0, 0, 750, 750), high) +
+  times(9, (i) => {
+    const y = 30 + i * 48
+    const swing = i % 2 ? 14 : -14
+    const share = (i + 1) / 9
+    const paint = share < 0.55 ? mix(high, middle, share / 0.55) : mix(middle, low, (share - 0.55) / 0.45)
+    return fill(`M0 ${y}Q187 ${y - swing} 375 ${y}T750 ${y}V750H0z`, paint)
+  })
+
 const quiet = { scale: 0.8 }
 
 export const pictures: PictureSource[] = [
@@ -104,6 +116,8 @@ export const pictures: PictureSource[] = [
     sky('#353a63', '#6b6c96') + bolt(190, 156, 1) + bolt(590, 170, 0.8) + lid('#5a608d', '#4b507c', 112),
     quiet,
   ),
+  picture('mainui/bg/dawn.png', 750, 750, twilight('#9cc9f2', '#f3c9de', '#fff0c9'), quiet),
+  picture('mainui/bg/dusk.png', 750, 750, twilight('#8f8fd4', '#f0a3b4', '#ffd491'), quiet),
   picture('mainui/bg/sun.png', 200, 200, sun),
   picture(
     'mainui/bg/sunc.png',

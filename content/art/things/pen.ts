@@ -1,9 +1,9 @@
 // What foods, toys and treasures are drawn with. Things lie around the origin, from -56 to 56: that is an icon's square.
 import { at, ink, type PictureSource, picture, shadow } from '../../kit/draw.ts'
-import { body, fill, light, oval, puff, stroke, within } from '../places/parts.ts'
+import { body, fill, light, oval, puff, stroke, within } from '../shapes.ts'
 
 export { at, ink } from '../../kit/draw.ts'
-export { dark, fill, heart, light, oval, puff, rect, star, stroke, times, within } from '../places/parts.ts'
+export { dark, fill, heart, light, oval, puff, rect, star, stroke, times, within } from '../shapes.ts'
 
 type Options = NonNullable<Parameters<typeof body>[2]>
 

@@ -71,9 +71,12 @@ const dirt = [
 const wheel = (name: string, x: number): ViewNode => node('FrameClip', { name, x, y: 204 })
 
 export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }, [
-  empty('daySprite', whole),
-  empty('weatherSprite2', { x: 470, y: 40 }),
-  box({ name: 'weatherBgBox' }, weather),
+  box({ name: 'skyBox' }, [
+    empty('daySprite', whole),
+    empty('twilightSprite', whole),
+    empty('weatherSprite2', { x: 470, y: 40 }),
+    box({ name: 'weatherBgBox' }, weather),
+  ]),
   empty('bgSprite', whole),
   box({ name: 'passroadBgBox' }, [empty('bg1', whole), empty('bg2', { ...whole, x: -side })]),
   box({ name: 'backmidBgBox' }),

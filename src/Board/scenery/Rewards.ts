@@ -11,7 +11,7 @@ export class Rewards extends ThingPart {
 
   private drop(name: string): void {
     fire('GAME_MONEY_AWARD_FALL')
-    this.thing.show(name)
+    this.thing.show(name, true)
     fire('DUANG_SOUND')
     tweens.to(this.thing.sprite, { y: 500 }, 500)
     // games wait for it: it comes also when the thing was taken away meanwhile
@@ -22,21 +22,21 @@ export class Rewards extends ThingPart {
   showShineFallSprite(name: string): void {
     for (let blink = 0; blink < blinks; blink++) {
       const shown = blink % 2 === 0 ? name : 'checkItemFall'
-      if (blink === 0) this.thing.show(shown)
+      if (blink === 0) this.thing.show(shown, true)
       else timers.after(500 * blink, this, this.blink, [shown])
     }
   }
 
   private blink(name: string): void {
     // unless it was taken away meanwhile
-    if (this.thing.sprite.visible) this.thing.show(name)
+    if (this.thing.sprite.visible) this.thing.show(name, true)
   }
 
   // --- growth -------------------------------------------------------------------------------------------------------
 
   ShowUpgradeAnimation(): void {
     const { sprite } = this.thing
-    this.thing.show('upgradeBg')
+    this.thing.show('upgradeBg', true)
     sprite.size(700, 700).pivot(350, 350).scale(0.4)
     fire('AWARD_SOUND')
     const turn = () => tweens.to(sprite, { rotation: 1350 }, 10_000, { complete: () => (sprite.rotation = 0) })

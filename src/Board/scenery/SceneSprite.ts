@@ -2,6 +2,8 @@ import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ImageSpriteData } from '../../data/records.ts'
 import { type Picture, reportMissing, type Skeleton, tweens } from '../../engine/index.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+import { day, type Light } from './light.ts'
+import { NightGlass } from './NightGlass.ts'
 
 /** A node that shows the named things of the scenery: a picture, or a small figure that can play clips. */
 export class SceneSprite {
@@ -9,15 +11,31 @@ export class SceneSprite {
   /** Asked for before the figure was there. */
   private waiting = ''
   private requests = 0
+  private readonly glass: NightGlass
+  /** The light of the place. */
+  private around = day
+  private shines = false
 
   constructor(readonly sprite: Picture) {
     sprite.visible = false
+    this.glass = new NightGlass(sprite, true)
   }
 
-  show(name: string): void {
+  get light(): Light {
+    return this.around
+  }
+  set light(light: Light) {
+    this.around = light
+    this.glass.light = this.shines ? day : light
+  }
+
+  /** What shines by itself, such as a reward, is not seen in the light of the place. */
+  show(name: string, shines = false): void {
     this.clear()
     const thing = thingOf(name)
     if (!thing) return
+    this.shines = shines || thing.spine !== ''
+    this.light = this.around
     this.sprite.pos(thing.posX, thing.posY)
     if (thing.spine) {
       this.load(thing.spine)
@@ -37,6 +55,8 @@ export class SceneSprite {
     this.figure?.destroy()
     this.figure = null
     this.waiting = ''
+    this.shines = true
+    this.glass.light = day
     const { sprite } = this
     // something may still be moving what was here before
     tweens.stop(sprite)

@@ -33,7 +33,7 @@ export class SpriteEffects extends ThingPart {
   /** Something falls into view. */
   showItemFall(name: string): void {
     fire('GAME_ITEM_FALL')
-    this.thing.show(name)
+    this.thing.show(name, true)
     tweens.to(this.thing.sprite, { y: 500 }, 500, { ease: 'backOut' })
     // events wait for it: it comes also when the thing was taken away meanwhile
     timers.after(500, this, () => fire('GAME_ITEM_FALL_FINISH'))

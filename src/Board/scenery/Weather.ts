@@ -1,8 +1,10 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { Place } from '../../core/Place.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
 import { type Box, type Picture, parseJson, timers, tweens } from '../../engine/index.ts'
 import { host } from '../../hosts/index.ts'
+import { day, type Light, lightAt } from './light.ts'
 import { SceneryPart } from './SceneryPart.ts'
 import { askForLocation, processWeater, type Whereabouts } from './weatherLookup.ts'
 
@@ -47,6 +49,8 @@ export class Weather extends SceneryPart {
   private weather = clear
   private weatherIndex = 1
   private readonly daySprite = this.layer.get<Picture>('daySprite')
+  /** Lies over the sky in the morning and in the evening, unless it rains or snows. */
+  private readonly twilightSprite = this.layer.get<Picture>('twilightSprite')
   private readonly weatherSprite2 = this.layer.get<Picture>('weatherSprite2')
   private readonly weatherBgBox = this.layer.get('weatherBgBox')
   private readonly sheets = [1, 2, 3, 4].map((index) => this.weatherBgBox.get<Picture>(`weather${index}`))
@@ -89,16 +93,27 @@ export class Weather extends SceneryPart {
     const look = looks[weather]?.[hour > 18 || hour < 7 ? 1 : 0]
     this.daySprite.visible = this.weatherBgBox.visible = true
     if (look) this.draw(look)
+    this.colour(lightAt(hour, Place.Outside))
+  }
+
+  private colour({ twilight, places }: Light): void {
+    const falls = this.sheets[2]?.visible
+    this.twilightSprite.visible = twilight !== '' && !falls
+    if (twilight) this.twilightSprite.skin = pictureOf(twilight)
+    this.weatherBgBox.tint = this.weatherSprite2.tint = places
+    this.daySprite.tint = falls ? places : ''
   }
 
   /** A clear night at any hour. */
   showSunDark(): void {
     this.daySprite.visible = this.weatherBgBox.visible = true
     this.draw(clearNight)
+    this.colour(day)
   }
 
   override leave(): void {
-    this.daySprite.visible = this.weatherBgBox.visible = this.weatherSprite2.visible = false
+    for (const each of [this.daySprite, this.weatherBgBox, this.weatherSprite2, this.twilightSprite])
+      each.visible = false
     timers.clear(this, this.changeWaterImage)
     tweens.stop(this.weatherBgBox)
   }

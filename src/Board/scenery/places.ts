@@ -4,17 +4,23 @@ import { Place } from '../../core/Place.ts'
 
 export type BackPiece =
   | ('wallpaper' | 'dirt' | 'gift' | 'house' | 'doors' | 'kitchen' | 'restaurant' | 'bed' | 'blackboard' | 'toilet')
-  | ('garden' | 'gardenPlacing' | 'petHouse' | 'plant' | 'weather' | 'night' | 'dark')
+  | ('garden' | 'gardenPlacing' | 'petHouse' | 'plant' | 'dark')
   | ('road' | 'steps' | 'scroll' | 'parade')
+  | Sky
+
+/** The weather of the moment, a clear sky of the hour, or a clear night. It is seen behind the trees and in the windows. */
+type Sky = 'weather' | 'clear' | 'night'
+export const isSky = (piece: BackPiece): piece is Sky => ['weather', 'clear', 'night'].includes(piece)
 
 export const backPieces: Readonly<Partial<Record<Place, readonly BackPiece[]>>> = {
-  [Place.HomeClean]: ['wallpaper'],
-  [Place.HomeCleanning]: ['wallpaper', 'dirt'],
-  [Place.Home]: ['wallpaper', 'dirt', 'gift'],
+  [Place.HomeClean]: ['weather', 'wallpaper'],
+  [Place.HomeCleanning]: ['weather', 'wallpaper', 'dirt'],
+  [Place.Home]: ['weather', 'wallpaper', 'dirt', 'gift'],
   [Place.Outside]: ['weather', 'house'],
   [Place.Toilet]: ['doors'],
-  [Place.Cesuo]: ['toilet'],
-  [Place.Kitchen]: ['kitchen'],
+  [Place.Cesuo]: ['weather', 'toilet'],
+  [Place.Kitchen]: ['weather', 'kitchen'],
+  [Place.Bathroom]: ['weather'],
   [Place.Sleep]: ['bed', 'weather'],
   [Place.SleepDark]: ['bed', 'weather', 'dark'],
   [Place.Sleeping2]: ['weather', 'dark'],
@@ -22,7 +28,8 @@ export const backPieces: Readonly<Partial<Record<Place, readonly BackPiece[]>>> 
   [Place.BackGarden]: ['weather', 'garden', 'petHouse'],
   [Place.BackGardenPlace]: ['weather', 'gardenPlacing', 'petHouse'],
 
-  [Place.RestaurantInsideInside]: ['restaurant'],
+  [Place.RestaurantInside]: ['weather'],
+  [Place.RestaurantInsideInside]: ['weather', 'restaurant'],
   [Place.Restaurant]: ['weather'],
   [Place.Part]: ['weather'],
   [Place.PartInside]: ['weather'],
@@ -32,19 +39,32 @@ export const backPieces: Readonly<Partial<Record<Place, readonly BackPiece[]>>> 
   [Place.School]: ['weather'],
   [Place.OutsidePlay]: ['weather'],
   [Place.TravelAgency]: ['weather'],
+  [Place.CookingClass]: ['weather'],
+  [Place.ArtClass]: ['weather'],
+  [Place.SportClass]: ['weather'],
   [Place.CookingClassWithBoard]: ['blackboard'],
   [Place.ScienceClassWithBoard]: ['blackboard'],
   [Place.ArtClassWithBoard]: ['blackboard'],
-  [Place.SportClassWithBoard]: ['blackboard'],
+  [Place.SportClassWithBoard]: ['weather', 'blackboard'],
   [Place.MakeupClassWithBoard]: ['blackboard'],
-  [Place.NongchangGard]: ['plant'],
+  [Place.NongchangGard]: ['clear', 'plant'],
 
   [Place.PassRoad]: ['road', 'steps', 'weather'],
   [Place.PassRoadOnly]: ['road', 'weather'],
-  [Place.TravelRoad]: ['road', 'steps', 'scroll'],
-  [Place.MaoxianRoad]: ['road', 'steps', 'scroll'],
-  [Place.Sky]: ['road', 'steps', 'scroll'],
-  [Place.MarryRoad]: ['road', 'steps', 'parade'],
+  [Place.TravelRoad]: ['road', 'steps', 'scroll', 'clear'],
+  [Place.MaoxianRoad]: ['road', 'steps', 'scroll', 'clear'],
+  [Place.Sky]: ['road', 'steps', 'scroll', 'clear'],
+  [Place.MarryRoad]: ['road', 'steps', 'parade', 'clear'],
+
+  // far away the weather is another one
+  ...Object.fromEntries(
+    [
+      ...[Place.Guangzhou, Place.Beijing, Place.Shanghai, Place.Chengdu],
+      ...[Place.NongChang, Place.NongChangInside, Place.NongChangCenter, Place.NongChangShop],
+      ...[Place.PetCity, Place.PetCityInside, Place.PetCityCenter],
+      ...[Place.Shatan, Place.ShatanInside, Place.ShatanCenter, Place.ShatanShop, Place.ShatanGame],
+    ].map((place) => [place, ['clear']]),
+  ),
 }
 
 export type FrontPiece =

@@ -46,6 +46,7 @@ export class PixiRenderer implements Renderer, Surroundings {
       // and its own hit tests
       skipExtensionImports: true,
     })
+    if (pixi instanceof CanvasRenderer) keepBlending(pixi)
     return new PixiRenderer(kind, pixi, stage, density)
   }
 
@@ -158,6 +159,16 @@ export class PixiRenderer implements Renderer, Surroundings {
       else node.changed = 0
     }
     this.changes.length = 0
+  }
+}
+
+/**
+ * Pixi sets a blend mode only when it is another than the last one. But the end of a mask brings back the mode that stood
+ * at its beginning, so whatever is drawn next would have the wrong one.
+ */
+function keepBlending({ canvasContext }: CanvasRenderer): void {
+  canvasContext.setBlendMode = (mode) => {
+    canvasContext.activeContext.globalCompositeOperation = canvasContext.blendModes[mode] ?? 'source-over'
   }
 }
 

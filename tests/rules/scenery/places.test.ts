@@ -3,6 +3,7 @@ import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { PetStatue, PlaceMask } from '../../../src/core/enums.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
+import { loader } from '../../../src/engine/index.ts'
 import { StillHost } from '../../../src/hosts/StillHost.ts'
 import { at, listen, play, run } from '../data/tables.ts'
 import { back, files, flashes, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
@@ -27,22 +28,22 @@ const sunny = 'daySprite sunny, weatherSprite2 sun, weather1 sunc, weather2 sunc
 
 test('what belongs to a place comes and goes with it', () => {
   const table: [Place, string][] = [
-    [Place.HomeClean, 'bgSprite home | '],
+    [Place.HomeClean, `${sunny}, bgSprite home | `],
     [Place.Toilet, 'bgSprite corridor, cesuoBtnSprite corridorb1, batnBtnSprite corridorb1 | '],
-    [Place.Cesuo, 'bgSprite toilet, bgSprite1 cesuo1 | bgSprite1 cesuo2'],
-    [Place.Kitchen, 'bgSprite kitchen, chair2 chair2, bgSprite1 chair1 | bgSprite1 desk'],
-    [Place.Bathroom, 'bgSprite bathroom | bathSprite bath'],
+    [Place.Cesuo, `${sunny}, bgSprite toilet, bgSprite1 cesuo1 | bgSprite1 cesuo2`],
+    [Place.Kitchen, `${sunny}, bgSprite kitchen, chair2 chair2, bgSprite1 chair1 | bgSprite1 desk`],
+    [Place.Bathroom, `${sunny}, bgSprite bathroom | bathSprite bath`],
     [Place.Sleep, `${sunny}, bgSprite bedroom, bedSprite bed1 | lightSprite light1_open`],
     [Place.SleepDark, `${sunny}, bgSprite bedroom, bedSprite bed1, maskSprite blackMask | lightSprite light1_close`],
     [Place.Sleeping2Dark, 'daySprite nightother, weather1 start1, bgSprite dream | '],
     [
       Place.RestaurantInsideInside,
-      'bgSprite restauranttable, chair1_r bgrestin1, bgSprite1 bgrestin1 | bgSprite1 bgrestin3',
+      `${sunny}, bgSprite restauranttable, chair1_r bgrestin1, bgSprite1 bgrestin1 | bgSprite1 bgrestin3`,
     ],
     [Place.ArtClassWithBoard, 'bgSprite classart, bgSprite1 blackboard | '],
     [Place.PassRoadOnly, `${sunny}, bg1 road, bg2 road | `],
-    [Place.TravelRoad, 'bg1 travelroad, bg2 travelroad | car bgcar'],
-    [Place.Home, 'bgSprite home, giftBox giftbox | '],
+    [Place.TravelRoad, `${sunny}, bg1 travelroad, bg2 travelroad | car bgcar`],
+    [Place.Home, `${sunny}, bgSprite home, giftBox giftbox | `],
   ]
   for (const [place, expected] of table) expect([Place[place], show(place)]).toEqual([Place[place], expected])
   expect(flashes.count).toBe(table.length)
@@ -136,6 +137,30 @@ test('on an iPhone the shell tells where it is; what cannot be read is left alon
     expect.stringContaining('rainny'),
     expect.stringContaining('sunny'),
   ])
+})
+
+test('the light of the hour falls on places and things, also when it changes', () => {
+  const give = (hour: number) => {
+    open(new StillHost({ now: at(hour, 59).getTime() }))
+    loader.setMap({ atlas: {}, sizes: { 'mainui/place/night/bedroom.png': [750, 750] } })
+  }
+  const colours = (place: Place) => {
+    const look = show(place)
+    return [look.includes('night bedroom'), back.get('bgSprite').tint, back.get('bedSprite').tint]
+  }
+  give(12)
+  expect(colours(Place.Sleep)).toEqual([false, '', ''])
+  give(18)
+  const [lamps, wall, bed] = colours(Place.Sleep)
+  expect([lamps, wall === bed, wall === '']).toEqual([true, false, false])
+  run(host, 90_000)
+  const dark = back.get('bedSprite').tint
+  expect([seen(back).join(), dark]).toEqual([
+    expect.stringMatching(/nightother.*night bedroom/),
+    expect.not.stringMatching(String(bed)),
+  ])
+  // the lamp is off: the dark is a cover of its own
+  expect(colours(Place.SleepDark)).toEqual([false, '', ''])
 })
 
 // --- what a home shows -------------------------------------------------------------------------------------------------
@@ -255,5 +280,7 @@ test.each([
   const watered = ago(plant.plantLastWaterDate)
   Object.assign(player(), plant, { plantDate: plant.plantId === -1 ? null : ago(9999), plantLastWaterDate: watered })
   const expected = [look && `bgSprite1 ${look}`, text && `timeLabel "${text}"`].filter(Boolean)
-  expect(show(Place.NongchangGard)).toBe(['bgSprite farmgarden', ...expected].join(', ').concat(' | bgSprite1 fence'))
+  expect(show(Place.NongchangGard)).toBe(
+    [sunny, 'bgSprite farmgarden', ...expected].join(', ').concat(' | bgSprite1 fence'),
+  )
 })

@@ -1,0 +1,56 @@
+import { Place } from '../../core/Place.ts'
+import { now } from '../../data/clock.ts'
+import { type Box, type Picture, timers } from '../../engine/index.ts'
+import { type Light, lightAt } from './light.ts'
+import { NightGlass } from './NightGlass.ts'
+import { SceneryPart } from './SceneryPart.ts'
+import type { SceneSprite } from './SceneSprite.ts'
+
+/** Milliseconds between two looks at the clock. */
+const patience = 20_000
+
+interface Lit {
+  /** Pictures of places. */
+  places?: readonly string[]
+  /** What stands there. */
+  things: readonly string[]
+  sprites: readonly SceneSprite[]
+  /** Boxes beside the layer. */
+  actors?: readonly string[]
+  /** The hour has changed while a place is shown. */
+  turned?(): void
+}
+
+/** Lets the light of the hour fall on a layer, and on those who stand before it. */
+export class Daylight extends SceneryPart {
+  private place = Place.None
+  private hour = -1
+  private readonly pictures: readonly { light: Light }[]
+  private readonly things: readonly Box[]
+  private readonly actors: readonly Box[]
+  private readonly turned: (() => void) | undefined
+
+  constructor(layer: Box, { places = [], things, sprites, actors = [], turned }: Lit) {
+    super(layer)
+    this.pictures = [...places.map((name) => new NightGlass(layer.get<Picture>(name))), ...sprites]
+    this.things = things.map((name) => layer.get(name))
+    this.actors = actors.flatMap((name) => layer.parent?.find(name) ?? [])
+    this.turned = turned
+    timers.loop(patience, this, this.lookAtClock)
+  }
+
+  show(place: Place): void {
+    this.place = place
+    this.hour = now().getHours()
+    const light = lightAt(this.hour, place)
+    for (const picture of this.pictures) picture.light = light
+    for (const thing of this.things) thing.tint = light.things
+    for (const actor of this.actors) actor.tint = light.actors
+  }
+
+  private lookAtClock(): void {
+    if (now().getHours() === this.hour) return
+    this.show(this.place)
+    this.turned?.()
+  }
+}

@@ -1,0 +1,53 @@
+import { loader, Picture } from '../../engine/index.ts'
+import { day, type Light } from './light.ts'
+
+/** Beside a picture lies the one that tells how much light falls on each spot of it after dark. */
+const nightOf = (path: string): string => path.replace(/([^/]+)$/, 'night/$1')
+
+/**
+ * A picture of the scenery in the light of the hour. After dark its own night lies over it like coloured glass, so that its
+ * lamps shine. Of the pictures that have none, things are seen in the light of the things, and places stay as they are.
+ */
+export class NightGlass {
+  private glass: Picture | null = null
+  private shown = day
+
+  constructor(
+    private readonly picture: Picture,
+    private readonly isThing = false,
+  ) {
+    picture.on('loaded', this, this.refresh)
+  }
+
+  get light(): Light {
+    return this.shown
+  }
+  set light(light: Light) {
+    this.shown = light
+    this.refresh()
+  }
+
+  private refresh(): void {
+    const { picture } = this
+    const { places, things, dark } = this.shown
+    const night = nightOf(picture.skin)
+    const hasNight = loader.sizeOf(night) !== null
+    const covers = hasNight && dark > 0 && this.cover(night, dark)
+    if (this.glass) this.glass.visible = covers
+    // until its night is in, a picture must not stand there as bright as by day
+    const colour = covers || dark === 0 ? places : things
+    picture.tint = hasNight || this.isThing ? colour : ''
+  }
+
+  /** Answers whether the night is in. */
+  private cover(night: string, dark: number): boolean {
+    if (!this.glass) {
+      this.glass = Object.assign(new Picture(), { name: 'night', blend: 'multiply' })
+      this.picture.addChildAt(this.glass, 0)
+      this.glass.on('loaded', this, this.refresh)
+    }
+    this.glass.alpha = dark
+    if (this.glass.skin !== night) this.glass.skin = night
+    return this.glass.texture !== null
+  }
+}
