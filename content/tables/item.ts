@@ -20,13 +20,16 @@ export interface ItemRow {
   resultdesc: string
 }
 
+/** Having something before its level takes jewels in place of its price. A jewel is worth 80 coins: impatience costs a quarter. */
+const COINS_FOR_JEWEL = 64
+
 const item = (
   id: number,
   type: ItemRow['type'],
   name: string,
   file: string,
   itemdesc: string,
-  more: Partial<ItemRow> = {},
+  { money = 0, level = 1, ...more }: Partial<ItemRow> = {},
 ): ItemRow => ({
   id,
   name,
@@ -35,10 +38,10 @@ const item = (
   type,
   shopType: '',
   sellType: '',
-  money: 0,
+  money,
   gold: 0,
-  level: 1,
-  unlockGold: 0,
+  level,
+  unlockGold: level > 1 ? Math.ceil(money / COINS_FOR_JEWEL) : 0,
   itemdesc,
   desc: '',
   realName: '',
@@ -46,9 +49,6 @@ const item = (
   resultdesc: '',
   ...more,
 })
-
-/** Having a toy before its level takes jewels in place of its price. A jewel is worth 80 coins: impatience costs a quarter. */
-const COINS_FOR_JEWEL = 64
 
 const toy = (
   id: number,
@@ -58,13 +58,7 @@ const toy = (
   level: number,
   money: number,
   itemdesc: string,
-) =>
-  item(id, 'toy', name, file, itemdesc, {
-    shopType,
-    level,
-    money,
-    unlockGold: level > 1 ? Math.ceil(money / COINS_FOR_JEWEL) : 0,
-  })
+) => item(id, 'toy', name, file, itemdesc, { shopType, level, money })
 
 /** A collectible. Guests of the back garden leave the ones that name no shop. */
 const treasure = (

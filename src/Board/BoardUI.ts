@@ -8,6 +8,7 @@ import { ShopHintType } from '../core/enums.ts'
 import { fire } from '../core/fire.ts'
 import { Place } from '../core/Place.ts'
 import type { UnlockObjectInfo } from '../core/UnlockObjectInfo.ts'
+import { MOST } from '../data/BagModel.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -482,10 +483,10 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   HideAdNGoldSelectBoxLogic = () => this.panels.hide('adOrJewel')
   CloseAdNGoldSelectBoxLogic = () => void this.panels.close('adOrJewel')
 
-  LoadAndShowSellCountPanel = (image: string, ownCount: number) =>
-    this.panels.open('count', 'ShowSellCountPanel', { image, ownCount })
-  LoadAndShowBuyCountPanel = (image: string, ownCount: number) =>
-    this.panels.open('count', 'ShowBuyCountPanel', { image, ownCount })
+  LoadAndShowSellCountPanel = (image: string, ownCount: number, most = MOST, limit = '没有更多了') =>
+    this.panels.open('count', 'ShowSellCountPanel', { image, ownCount, most, limit })
+  LoadAndShowBuyCountPanel = (image: string, ownCount: number, most = MOST - ownCount, limit = '背包最多放99个') =>
+    this.panels.open('count', 'ShowBuyCountPanel', { image, ownCount, most, limit })
   HideCountPanel = () => void this.panels.close('count')
 
   InitAndShowJiesuoBox = () => this.panels.open('lock')

@@ -46,6 +46,11 @@ export class DispatchManager {
     this.emitter.offAll(caller)
   }
 
+  /** Whether anybody would hear it now. */
+  Hears(eventId: string): boolean {
+    return this.emitter.has(eventId)
+  }
+
   /** How many registrations stand: what a leak test counts. */
   get size(): number {
     return this.emitter.size

@@ -19,7 +19,11 @@ const MOST_FRUIT = 3
 
 /** The plant of the farm garden. It lives in the fields of the player record and is saved with them. */
 export class PlantModel {
-  constructor(private readonly player: PlayerInfo) {}
+  constructor(
+    private readonly player: PlayerInfo,
+    /** Has the change stored. */
+    private readonly changed: () => void = () => {},
+  ) {}
 
   /** Also tells the scenery, which then puts the plant's countdown away. */
   NoPlant(): boolean {
@@ -51,33 +55,39 @@ export class PlantModel {
   private plant(id: number): void {
     this.player.plantDate = now()
     this.player.plantId = id
+    this.changed()
   }
 
   WaterPlant(): void {
     this.player.plantLastWaterDate = now()
     this.player.plantCurSize = Math.min(this.player.plantCurSize + 1, GROWN)
     this.player.plantState = FINE
+    this.changed()
   }
   ChuBugPlant(): void {
     this.player.plantLastBugDate = now()
     this.player.plantBugTimes++
     this.player.plantState = FINE
+    this.changed()
   }
   FeiliaoPlant(): void {
     this.player.plantLastFeiliaoDate = now()
     this.player.plantFeiliaoTimes++
     this.player.plantState = FINE
+    this.changed()
   }
 
   /** A dead plant lives again, and is thirsty. */
   DieBackLife(): void {
     this.player.plantState = DRY
+    this.changed()
   }
   DieFinish(): void {
     this.resetPlant()
   }
   resetPlant(): void {
     this.player.resetPlant()
+    this.changed()
   }
 
   /** Old enough to bear, and watered within the last days but not today. */
@@ -111,6 +121,7 @@ export class PlantModel {
     const state = need ?? this.trouble(this.player.plantLastFeiliaoDate, HUNGRY)
     if (state === null || (state !== DEAD && this.IsFull())) return
     this.player.plantState = state
+    this.changed()
   }
 
   private thirst(): number | null {

@@ -124,6 +124,7 @@ export class EventPhoto extends Act {
   /** The day's first shared photo earns jewels. */
   onShareSuccess(): void {
     if (DataManager.getInstance().CanGetShareAward()) {
+      DataManager.getInstance().SetTodayShareAward()
       this.once(EEvent.AWARD_PANEL_HIDE, this.OnHideShareAward)
       fire(EEvent.SHOW_AWARD_ANIMATION_BOX, award('photo'))
     }
@@ -132,7 +133,6 @@ export class EventPhoto extends Act {
   }
 
   OnHideShareAward(): void {
-    DataManager.getInstance().SetTodayShareAward()
     above.board().PhotoImageBoxRefresh()
   }
 

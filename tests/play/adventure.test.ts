@@ -178,5 +178,8 @@ test('with a ring the pet meets somebody first, and proposes the next time', asy
   await flyTo(0, true)
   await tap('MiniPlacePanel/maryBtn', 'FriendBox/maryBtn')
   await play.until(isRunning(PEvent.OnShatanMary))
-  expect(DataManager.getInstance().HasJieZhi()).toBe(false)
+  await listen()
+  await listen()
+  // declined or married: the ring is gone
+  await play.until(() => !DataManager.getInstance().HasJieZhi(), { within: 60 })
 })

@@ -77,8 +77,8 @@ test.each<[string, Player, number, number]>([
 })
 
 test('what is unlocked before its level costs no less than it does later', () => {
-  const cheap = items.filter(
-    ({ money, unlockGold }) => unlockGold > 0 && unlockGold * Constant.PER_GOLD_TO_MONEY < money,
+  const cheap = [...foods, ...items].filter(
+    ({ level, money, unlockGold }) => level > 1 && unlockGold * Constant.PER_GOLD_TO_MONEY < money,
   )
   expect(cheap.map(({ name }) => name)).toEqual([])
 })

@@ -170,7 +170,8 @@ test('whatever an event has started ends with it', () => {
   idioms.talk(self, 'hello', self.finishEvent)
   idioms.loadThenPlay(self, { layer: 'back', path: 'a.ani' }, [[self.petManager, Cry, self.finishEvent]])
   idioms.walkTo(self, { place: Place.Club, inside: Place.ClubInside }, self.finishEvent)
-  idioms.giveAward(self, new AwardObjectInfo('money', 1, 'test'), self.finishEvent, { position: 'here' })
+  const award = Object.assign(new AwardObjectInfo('money', 1, 'test'), { credited: true })
+  idioms.giveAward(self, award, self.finishEvent, { position: 'here' })
   self.stopEvent()
   log = []
   // nothing is begun any more either

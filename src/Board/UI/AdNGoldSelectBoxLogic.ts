@@ -1,14 +1,14 @@
 import { AdNGoldSelectBoxType as Type } from '../../core/AdNGoldSelectBoxType.ts'
 import type { EEvent } from '../../core/EEvent.ts'
-import { DataManager } from '../../data/DataManager.ts'
+import { DispatchManager } from '../../data/../core/DispatchManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { canPay, pay, prices } from '../../data/rules/prices.ts'
 import { type FrameClip, timers } from '../../engine/index.ts'
 import { requestAd } from '../../services/requests.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 
 const closed = 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK'
-const jewels = 5
 /** Milliseconds that a thank-you stays. */
 const thanksTime = 3000
 
@@ -75,6 +75,8 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
   /** The kind of pet that is shown. */
   private priPId: number | null = null
   private dropRequest: (() => void) | null = null
+  /** It was paid for, and stays until the thank-you is there. */
+  private isPaid = false
 
   override Init(): void {
     super.Init()
@@ -90,6 +92,7 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
 
   ShowWithData(type: Type): void {
     this.type = type
+    this.isPaid = false
     const { text, mood, paid, adText = '免费恢复' } = kinds[type]
     this.showPet(mood)
     this.write('adText', adText)
@@ -122,18 +125,29 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
 
   private onGoldClick(): void {
     this.fire('BUTTON_SOUND')
-    if (DataManager.getInstance().setGold(-jewels, '钻石恢复')) this.OkFinish()
-    else this.fire('SHOW_NO_GOLD')
+    if (this.isPaid) return
+    if (!canPay(prices.wish)) this.fire('SHOW_NO_GOLD')
+    else if (this.isAwaited() && pay(prices.wish, '钻石恢复')) this.OkFinish()
   }
 
   private onAdClick(): void {
     this.fire('BUTTON_SOUND')
+    if (this.isPaid || !this.isAwaited()) return
     const { request } = kinds[this.type]
     this.dropRequest = requestAd(this, request ? [request, '恢复'] : null, this.OkFinish)
   }
 
+  /** Nobody pays for what nobody brings: whoever would have done so may have gone. */
+  private isAwaited(): boolean {
+    const { paid } = kinds[this.type]
+    if (paid && DispatchManager.getInstance().Hears(paid)) return true
+    this.fire(closed)
+    return false
+  }
+
   private OkFinish(): void {
     const { paid } = kinds[this.type]
+    this.isPaid = true
     if (paid) this.fire(paid)
   }
 }

@@ -1,12 +1,12 @@
-import { DataManager } from '../../data/DataManager.ts'
 import type { PhotoData } from '../../data/records.ts'
+import { buyPhotoHint } from '../../data/rules/deals.ts'
+import { prices } from '../../data/rules/prices.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Sells the hint of a moment that the album still keeps secret. */
 export class AwardHintBoxLogic extends BasePanelLogic {
   private info!: PhotoData
-  private needGold = 0
 
   override Init(): void {
     super.Init()
@@ -23,18 +23,15 @@ export class AwardHintBoxLogic extends BasePanelLogic {
   }
 
   Refresh(): void {
-    this.needGold = 15
-    this.write('goldText', this.needGold)
+    this.write('goldText', prices.photoHint.amount)
   }
 
   private onGoldClick(): void {
     this.fire('BUTTON_SOUND')
-    const data = DataManager.getInstance()
-    if (!data.setGold(-this.needGold, '钻石恢复')) {
+    if (!buyPhotoHint(this.info)) {
       this.fire('SHOW_NO_GOLD')
       return
     }
-    data.setAwardHint(this.info.id)
     this.fire('AWARD_HINT_UPDATE', this.info.id)
     this.onCloseClick()
   }

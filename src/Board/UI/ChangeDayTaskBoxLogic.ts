@@ -1,17 +1,19 @@
 import { DataManager } from '../../data/DataManager.ts'
-import { EggData } from '../../data/EggData.ts'
 import { EveryDayTaskData, type TargetData } from '../../data/records.ts'
+import { hasOtherTask } from '../../data/rules/daily.ts'
+import { pay, prices } from '../../data/rules/prices.ts'
+import { hasOtherTarget } from '../../data/rules/targets.ts'
 import type { Label, Picture } from '../../engine/index.ts'
 import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { targetIcon, taskIcon } from './parts/challenges.ts'
 
+const nothingElse = '现在没有别的任务可以换哦'
+
 /** Offers to have another challenge instead of one that the player does not like. The new one is drawn elsewhere. */
 export class ChangeDayTaskBoxLogic extends BasePanelLogic {
   private curTask!: EveryDayTaskData | TargetData
-  /** Jewels. */
-  private readonly needGold = 5
   private forgetAd = () => {}
 
   override Init(): void {
@@ -50,18 +52,18 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
 
   onGoldClick(): void {
     this.fire('BUTTON_SOUND')
-    if (this.isOver()) {
-      this.fire('EXCHANGE_HINT_BOX_CLOSE')
-    } else if (EggData.playerInfo.gold < this.needGold) {
-      this.fire('SHOW_NO_GOLD')
-    } else {
-      DataManager.getInstance().setGold(-this.needGold, '每日任务更换')
-      this.exchange()
-    }
+    if (this.isOver()) this.fire('EXCHANGE_HINT_BOX_CLOSE')
+    else if (!this.hasOther()) this.fire('SHOW_TOAST', nothingElse)
+    else if (pay(prices.otherTask, '每日任务更换')) this.exchange()
+    else this.fire('SHOW_NO_GOLD')
   }
 
   onAdClick(): void {
     this.fire('BUTTON_SOUND')
+    if (!this.hasOther()) {
+      this.fire('SHOW_TOAST', nothingElse)
+      return
+    }
     this.forgetAd = requestAd(this, ['更换每日任务奖励', '更换'], this.onAdFinish)
   }
 
@@ -77,6 +79,11 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
   private exchange(): void {
     this.fire('EXCHANGE_TASK_FINISH', this.curTask)
     this.fire('EXCHANGE_HINT_BOX_CLOSE')
+  }
+
+  private hasOther(): boolean {
+    const task = this.curTask
+    return task instanceof EveryDayTaskData ? hasOtherTask(task) : hasOtherTarget(task)
   }
 
   /** The challenge was met while the box was open: the player would lose its award. */

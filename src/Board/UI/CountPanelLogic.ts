@@ -2,17 +2,19 @@ import { LocalString } from '../../core/LocalString.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 
-const most = 99
-
-interface CountQuestion {
+export interface CountQuestion {
   /** Path of the goods' icon. */
   image: string
   ownCount: string | number
+  /** No more than so many, and what the player reads who wants more. */
+  most: number
+  limit: string
 }
 
 /** Asks how many to buy or to sell. What can be afforded is for whoever asks. */
 export class CountPanelLogic extends PromptLogic {
   count = 1
+  private question!: CountQuestion
 
   override Init(): void {
     super.Init()
@@ -32,7 +34,9 @@ export class CountPanelLogic extends PromptLogic {
     this.ask('出售', '要出售多少个', question)
   }
 
-  private ask(title: string, text: string, { image, ownCount }: CountQuestion): void {
+  private ask(title: string, text: string, question: CountQuestion): void {
+    const { image, ownCount } = question
+    this.question = question
     this.count = 1
     this.write('countText', this.count)
     this.write('titleText', title)
@@ -46,8 +50,10 @@ export class CountPanelLogic extends PromptLogic {
 
   private choose(count: number): void {
     this.fire('BUTTON_SOUND')
+    const { most, limit, ownCount } = this.question
     this.count = Math.min(Math.max(count, 1), most)
     this.write('countText', this.count)
+    this.write('ownText', count > most ? limit : `拥有 ${ownCount}个`)
   }
 
   private onOkClick(): void {

@@ -1,7 +1,7 @@
 import { chance } from '../../core/chance.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import { takeGiftBox } from '../../data/rules/offers.ts'
+import { takeGiftBox } from '../../data/rules/awards.ts'
 import { type Box, type Picture, timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { PromptLogic } from './PromptLogic.ts'
@@ -28,7 +28,7 @@ const upToTwice = (count: number): number => count + Math.round(chance() * count
 
 /** The wheel of gifts: twice a day it turns for an ad. */
 export class GiftBoxPanelLogic extends PromptLogic {
-  /** Levels that were won since the panel was opened. */
+  /** Levels that were won since the panel was opened, the latest last. */
   private results: number[] = []
   private isOn = false
 
@@ -66,8 +66,11 @@ export class GiftBoxPanelLogic extends PromptLogic {
     this.ask(questions[isSecond ? 1 : 0], 'mainui/icon/tb_4.png', ['adBtn', 'close'])
   }
 
-  /** The ad was watched: now the wheel has to be turned. */
+  /** The ad was watched. The prize is the player's already; now the wheel has to be turned. */
   ShowGetBtn(): void {
+    const result = this.getOnceResult()
+    this.results.push(result)
+    takeGiftBox(result)
     this.ask('点击领取礼物~', 'mainui/icon/tb_21.png', ['getBtn'])
   }
 
@@ -88,8 +91,7 @@ export class GiftBoxPanelLogic extends PromptLogic {
     if (this.isOn) return
     this.isOn = true
     this.offer([])
-    const result = this.getOnceResult()
-    this.results.push(result)
+    const result = this.results.at(-1) ?? 0
     const pace = upToTwice(10)
     const wheel = this._box.get('panSprite')
     wheel.rotation = 0
@@ -120,12 +122,9 @@ export class GiftBoxPanelLogic extends PromptLogic {
     return level === 0 ? 5 : 0
   }
 
-  /** A gift counts as taken when the wheel stands still. */
   private onStopped(result: number): void {
     this.isOn = false
-    const isFirst = DataManager.getInstance().IsGetFirstGiftBox()
-    takeGiftBox()
-    if (isFirst) this.offerAd()
+    if (DataManager.getInstance().IsGetSecondGiftBox()) this.offerAd()
     this.fire('GIFTBOX_PANEL_SHOW_RESULT_FINISH', result)
   }
 }

@@ -3,6 +3,7 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { PetData } from '../../data/records.ts'
 import { kindShareAward } from '../../data/rules/awards.ts'
+import { buyKindHint } from '../../data/rules/deals.ts'
 import type { Box, Label, Picture } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -10,7 +11,6 @@ import { lookOfKind } from './parts/looks.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 import { TypedText } from './parts/TypedText.ts'
 
-const hintPrice = 20
 /** Longer side of the still picture. */
 const stillSide = 200
 
@@ -72,13 +72,8 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
 
   private onOpenClick(): void {
     this.fire('BUTTON_SOUND')
-    const data = DataManager.getInstance()
-    if (!data.setGold(-hintPrice, '解锁提示')) {
-      this.fire('SHOW_NO_GOLD')
-      return
-    }
-    data.UnlockPetHint(this.info.id)
-    this.ShowHint()
+    if (buyKindHint(this.info)) this.ShowHint()
+    else this.fire('SHOW_NO_GOLD')
   }
 
   ShowHint(): void {

@@ -1,10 +1,9 @@
-import { DataManager } from '../../data/DataManager.ts'
+import { pay, prices } from '../../data/rules/prices.ts'
 import { timers } from '../../engine/index.ts'
 import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
-const price = 5
 /** Nobody shuts it before having read what is lost. */
 const reading = 1000
 
@@ -41,7 +40,7 @@ export class PlantDieBoxLogic extends BasePanelLogic {
 
   private onGoldClick(): void {
     this.fire('BUTTON_SOUND')
-    if (!DataManager.getInstance().setGold(-price, '恢复植物')) {
+    if (!pay(prices.plantRevival, '恢复植物')) {
       this.fire('SHOW_NO_GOLD')
       return
     }

@@ -10,9 +10,9 @@ export class ShitLogic extends Script {
     this.owner.on('click', this, this.onClick)
   }
 
+  /** One that is just going is left alone: its coins are on their way. */
   Show(): void {
-    tweens.stop(this.owner)
-    this.owner.scale(1).visible = true
+    if (!tweens.isRunning(this.owner)) this.owner.scale(1).visible = true
   }
 
   Hide(): void {

@@ -8,6 +8,7 @@ import type { BasePanelLogic } from './BasePanelLogic.ts'
 import type { CheckBoxLogic } from './CheckBoxLogic.ts'
 import { SellItem } from './Item/SellItem.ts'
 import { ShopItem } from './Item/ShopItem.ts'
+import type { DrawBox } from './parts/DrawBox.ts'
 import { Stall } from './parts/Stall.ts'
 import type { ShopFitsBoxLogic } from './ShopFitsBoxLogic.ts'
 
@@ -103,6 +104,10 @@ export class ShopPanelLogic extends Stall<keyof typeof tabs> {
 
   ReopenShopPanel(): void {
     this.scriptOf<ShopFitsBoxLogic>('shopFitBox').refreshList()
+    for (const name of ['shopThingsBox', 'shopClothesBox', 'shopFitBox']) {
+      // one draw less is left today
+      if (this._box.get(name).visible) this.scriptOf<DrawBox<unknown>>(name).refreshView()
+    }
     this.Refresh()
     this.updateDotArray()
     this.Reopen()

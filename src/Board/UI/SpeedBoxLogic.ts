@@ -1,13 +1,14 @@
 import { LocalString } from '../../core/LocalString.ts'
-import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { endStage } from '../../data/rules/deals.ts'
+import { growthPrice } from '../../data/rules/prices.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { growthWait } from './life/growth.ts'
 
 /** Ends the pet's wait for jewels: one for each whole minute that is left when the box opens. */
 export class SpeedBoxLogic extends BasePanelLogic {
-  private count = 0
+  private price = growthPrice(0)
 
   override Init(): void {
     super.Init()
@@ -23,9 +24,9 @@ export class SpeedBoxLogic extends BasePanelLogic {
       this.fire('SPEEDBOX_CLOSE_CLICK')
       return
     }
-    this.count = Math.floor(Math.round(left / 1000) / 60)
-    this.write('unlockGoldText', this.count)
-    this.write('countText', `x ${this.count}`)
+    this.price = growthPrice(left)
+    this.write('unlockGoldText', this.price.amount)
+    this.write('countText', `x ${this.price.amount}`)
     this.write('descText2', LocalString(EggData.petInfo.data.isChild() ? 'SpeedBox2' : 'SpeedBox1'))
     this.fitPad(this._box.get('bg'))
     super.Show()
@@ -34,12 +35,8 @@ export class SpeedBoxLogic extends BasePanelLogic {
 
   private onUnlockClick(): void {
     this.fire('BUTTON_SOUND')
-    if (this.count > EggData.playerInfo.gold) {
-      this.fire('SHOW_NO_GOLD')
-      return
-    }
-    DataManager.getInstance().setGold(-this.count, '加速成长')
-    this.fire('SPEEDBOX_UNLOCK_CLICK')
+    if (endStage(this.price)) this.fire('SPEEDBOX_UNLOCK_CLICK')
+    else this.fire('SHOW_NO_GOLD')
   }
 
   private onCloseClick(): void {

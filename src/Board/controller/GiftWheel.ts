@@ -38,7 +38,8 @@ export class GiftWheel extends Concern {
     this.free('result')
     this.allowClosing()
     const prize = LocalDataReader.getInstance().getGiftBoxDataByLevel(level)
-    giveAward(this, wheelPrize(prize), this.onHideResultBox)
+    // it was handed over when the ad had been watched
+    giveAward(this, Object.assign(wheelPrize(prize), { credited: true }), this.onHideResultBox)
   }
 
   /** The day's second gift was the last. */

@@ -33,6 +33,7 @@ export class OnlineRewards extends Concern {
 
   onOnlineTotalItemClick(reward: DayAwardData): void {
     this.claim(reward, () => {})
+    board().RefreshOnlineBox()
   }
 
   /** One after the other: each has the award panel to itself. */

@@ -85,12 +85,9 @@ export class Outings extends Concern {
   /** No visit is left; there is one more for an ad or for jewels. */
   private offerVisit(hub: PEvent): void {
     const { AdNGold_OK_PLACE_FINISH, CLOSE_ADNGOLDSELECTBOX_BOX_CLICK } = EEvent
-    const visit = () => {
-      data().AdAddPlaceTimes()
-      this.leaveFor(hub)
-    }
     const thank = () => {
-      this.once(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, visit)
+      data().AdAddPlaceTimes()
+      this.once(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => this.leaveFor(hub))
       board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.FullPlaceTime)
     }
     this.once(AdNGold_OK_PLACE_FINISH, thank)

@@ -20,6 +20,7 @@ import type {
   ShopBtnData,
 } from '../records.ts'
 import { setGold, setPlayerMoney } from './currencies.ts'
+import { countGiftBox } from './offers.ts'
 import type { Price } from './prices.ts'
 import { AddFoodInfo, AddItemInfo } from './purchases.ts'
 
@@ -208,6 +209,12 @@ export function cardOf(award: string): { kind: keyof typeof cardWorth; id: numbe
 }
 
 // --- handing over
+
+/** One of the day's gifts, by the level that was won. */
+export function takeGiftBox(level: number): void {
+  countGiftBox()
+  credit(wheelPrize(reader().getGiftBoxDataByLevel(level)))
+}
 
 /** Rows of goods, and award rows that name goods, tell alike what is given. */
 export function goodsOf({ data = {} }: AwardObjectInfo): { food?: FoodData | null; item?: ItemData | null } {

@@ -72,12 +72,18 @@ export function getEveryDayTask(): EveryDayTaskData[] {
   return player().everyDayTasks.flatMap((id) => reader().getEveryDayTaskById(id) ?? [])
 }
 
-/** Exchanges a task for one of a kind that the day does not have; without one it stays. */
+/** What a task can be exchanged for: tasks of kinds that the day does not have. */
+function insteadOf({ id }: Task): EveryDayTaskData[] {
+  return otherKinds(getEveryDayTask().filter((task) => task.id !== id)).filter((task) => task.id !== id)
+}
+
+export const hasOtherTask = (data: Task): boolean => insteadOf(data).length > 0
+
+/** Without another one a task stays. */
 export function changeEveryDayTask(data: EveryDayTaskData): void {
   const { everyDayTasks } = player()
   const at = everyDayTasks.indexOf(data.id)
-  const others = getEveryDayTask().filter((task) => task.id !== data.id)
-  const next = pick(otherKinds(others).filter((task) => task.id !== data.id))
+  const next = pick(insteadOf(data))
   if (at < 0 || !next) return
   setEveryDayRecord(next.type, 0)
   everyDayTasks[at] = next.id

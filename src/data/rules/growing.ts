@@ -4,6 +4,7 @@ import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
+import type { PEvent } from '../../core/PEvent.ts'
 import { HOUR, millisecondsSince, now, secondsSince } from '../clock.ts'
 import { EggData } from '../live.ts'
 import { addAndSave, ForceSave, SetChange } from './saved.ts'
@@ -109,6 +110,13 @@ export function learn(skill: Skill): number {
   pet()[skill]++
   SetChange()
   return pet()[skill]
+}
+
+/** Whether the player does something for the first time. A lesson that is begun again pays nothing more for it. */
+export function isFirstTime(deed: PEvent): boolean {
+  const known = EggData.playerInfo.tuNumber.includes(deed)
+  setTuFinish(deed)
+  return !known
 }
 
 export function setTuFinish(tu: number): void {

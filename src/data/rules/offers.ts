@@ -118,7 +118,7 @@ export const IsGetSecondGiftBox = (): boolean => !isToday(player().giftBoxDate2)
 export const canShowGiftBox = (): boolean => IsGetFirstGiftBox() || IsGetSecondGiftBox()
 
 /** The next of the day's two gifts counts as taken. */
-export function takeGiftBox(): void {
+export function countGiftBox(): void {
   if (IsGetFirstGiftBox()) player().giftBoxDate1 = now()
   else if (IsGetSecondGiftBox()) player().giftBoxDate2 = now()
   SetChange()

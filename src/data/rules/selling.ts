@@ -10,7 +10,7 @@ import { UseItem } from './purchases.ts'
  * Shares that the flea market takes in a day. The player chooses the day by its price, and so can hardly lose: any number of
  * them would be coins without end.
  */
-const MOST_SHARES = 3
+export const MOST_SHARES = 3
 
 /** Of the price at which a shop sells such things itself. */
 const SHARE_OF_PRICE = 1 / 4

@@ -67,15 +67,18 @@ export function canSetTargetData({ type, recordType, targetCount }: TargetData):
   }
 }
 
-/** Exchanges a challenge for one of another kind; without one it stays. */
+/** What a challenge can be exchanged for. */
+function insteadOf({ id }: TargetData): TargetData[] {
+  return open(getGrowTargetData().filter((target) => target.id !== id)).filter((target) => target.id !== id)
+}
+
+export const hasOtherTarget = (data: TargetData): boolean => insteadOf(data).length > 0
+
+/** Without another one a challenge stays. */
 export function changeTargetTask(data: TargetData): void {
   const { growTargets } = EggData.petInfo
   const at = growTargets.indexOf(data.id)
-  const others = getGrowTargetData().filter((target) => target.id !== data.id)
-  const next = pick(
-    open(others).filter((target) => target.id !== data.id),
-    1000,
-  )
+  const next = pick(insteadOf(data), 1000)
   if (at < 0 || !next) return
   setGrowRecord(next.recordType, 0)
   growTargets[at] = next.id

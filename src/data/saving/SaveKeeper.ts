@@ -79,7 +79,7 @@ export class SaveKeeper {
     EggData.npcModel.init()
     EggData.bagModel = new BagModel()
     EggData.bagModel.init()
-    EggData.plantModel = new PlantModel(EggData.playerInfo)
+    EggData.plantModel = new PlantModel(EggData.playerInfo, () => this.SetChange())
   }
 
   InitPlayerInfo(): void {

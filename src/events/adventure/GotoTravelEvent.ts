@@ -1,6 +1,7 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
 import { BoardUI } from '../../Board/BoardUI.ts'
+import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { pick } from '../../core/chance.ts'
 import { EEvent } from '../../core/EEvent.ts'
 import { LocalString } from '../../core/LocalString.ts'
@@ -10,7 +11,7 @@ import { DataManager } from '../../data/DataManager.ts'
 import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type FoodData, TargetDataType, type TravelData } from '../../data/records.ts'
-import { foodAward } from '../../data/rules/awards.ts'
+import { credit, foodAward } from '../../data/rules/awards.ts'
 import { loader } from '../../engine/index.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../sim/EventBase.ts'
@@ -27,17 +28,23 @@ const cities: Readonly<Record<number, readonly [place: Place, words: string]>> =
   3: [Place.Chengdu, 'travel5'],
 }
 
-/** A journey to one of the cities. It is paid for already; the pet brings home what is eaten there. */
+/**
+ * A journey to one of the cities. It is paid for already, and so is what is eaten there: the player has it from the start, also
+ * when the pet is called back.
+ */
 export class GotoTravelEvent extends EventBase {
   override event = PEvent.GotoTravel
   private trip!: TravelData
   private souvenir!: FoodData
+  private award!: AwardObjectInfo
 
   override startEvent(): void {
     super.startEvent()
     const { petManager, bgManager, npcManager } = this
     this.trip = pick(LocalDataReader.getInstance().getTravelDatas()) as TravelData
     this.souvenir = LocalDataReader.getInstance().getFoodDataById(this.trip.foodIndex) as FoodData
+    this.award = foodAward(this.souvenir, this.trip.giftCount, '旅游')
+    credit(this.award)
     npcManager.loadNPC(GUIDE)
     bgManager.loadImage([this.city[0], Place.TravelAgency])
     loader.load([this.souvenir.image, iconOf(this.souvenir.image, 'food')])
@@ -105,8 +112,7 @@ export class GotoTravelEvent extends EventBase {
   }
 
   private takeSouvenir(): void {
-    const award = foodAward(this.souvenir, this.trip.giftCount, '旅游')
-    giveAward(this, award, this.jump, { position: '旅游食物双倍奖励' })
+    giveAward(this, this.award, this.jump, { position: '旅游食物双倍奖励' })
   }
 
   private jump(): void {

@@ -1,5 +1,6 @@
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { EEvent } from '../../core/EEvent.ts'
+import { credit } from '../../data/rules/awards.ts'
 import type { Method } from '../../engine/index.ts'
 import { requestAd } from '../../services/requests.ts'
 import type { Act } from '../../sim/Act.ts'
@@ -16,8 +17,8 @@ export interface AdDouble {
 }
 
 /**
- * Shows an award on the panel that credits it, and goes on when that is closed. With an offer the award is credited at once
- * and can be doubled, and the panel waits for its close button; without one the player's tap takes it.
+ * Hands an award over, shows it on its panel, and goes on when that is closed. With an offer it can be doubled, and the panel
+ * waits for its close button; without one it waits for the player's tap.
  */
 export function giveAward(act: Act, info: AwardObjectInfo, then: Method, offer?: AdDouble): void {
   const board = above.board()
@@ -25,6 +26,7 @@ export function giveAward(act: Act, info: AwardObjectInfo, then: Method, offer?:
     act.free(EEvent.AWARD_PANEL_HIDE)
     then.call(act)
   }
+  credit(info)
   act.once(EEvent.AWARD_PANEL_HIDE, next)
   if (offer) offerDouble(act, info, offer, next)
   board.InitAwardPanel(info)

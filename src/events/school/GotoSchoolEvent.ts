@@ -11,11 +11,14 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ClassData } from '../../data/records.ts'
+import { requestAd } from '../../services/requests.ts'
 import { attend, talk, whenAwake } from '../idioms/index.ts'
 import { afford } from '../town/shops/paying.ts'
 import { visitKeeper } from '../town/visits/visitKeeper.ts'
 import { HEADMISTRESS, SchoolLesson } from './SchoolLesson.ts'
 import { isMissing, type Lesson, learnFrom, lessonOf, type Missing, subjectOf, subjects } from './subjects.ts'
+
+type Cost = 'nothing' | 'coins' | 'ad'
 
 /** The pet goes to school and takes one lesson. A child is still too small for it. */
 export class GotoSchoolEvent extends SchoolLesson {
@@ -51,26 +54,31 @@ export class GotoSchoolEvent extends SchoolLesson {
 
   private showSchoolPanel(): void {
     attend(this, 'panel', {
-      [EEvent.BEEGIN_LEARN_CLICK]: (info: ClassData) => this.choose(info, true),
-      [EEvent.LEARN_CLICK]: (info: ClassData) => this.choose(info, false),
-      [EEvent.LEARN_AD_CLICK]: (info: ClassData) => this.choose(info, true),
+      [EEvent.BEEGIN_LEARN_CLICK]: (info: ClassData) => this.choose(info, 'nothing'),
+      [EEvent.LEARN_CLICK]: (info: ClassData) => this.choose(info, 'coins'),
+      [EEvent.LEARN_AD_CLICK]: (info: ClassData) => this.choose(info, 'ad'),
       [EEvent.SCHOOL_PANEL_CLOSE_CLICK]: this.goHome,
     })
     BoardUI.instance.ShowSchoolPanel()
   }
 
-  private choose(info: ClassData, isFree: boolean): void {
+  private choose(info: ClassData, costs: Cost): void {
     this.info = info
-    whenAwake(this, AdNGoldSelectBoxType.SchoolLearnBtn, '补充睡眠', () => this.admit(isFree))
+    whenAwake(this, AdNGoldSelectBoxType.SchoolLearnBtn, '补充睡眠', () => this.admit(costs))
   }
 
   /** Whoever lacks something is told before anything is paid. */
-  private admit(isFree: boolean): void {
+  private admit(costs: Cost): void {
     const lesson = lessonOf(this.info)
     const price = { currency: 'money', amount: this.info.cost } as const
     if (isMissing(lesson)) this.turnAway(lesson)
-    else if (isFree || lesson === 'first') this.attendClass(lesson, false)
+    else if (costs === 'nothing' || lesson === 'first') this.attendClass(lesson, false)
+    else if (costs === 'ad') this.watch(() => this.attendClass(lesson, false))
     else afford(this, price, '学习', (charge) => this.attendClass(lesson, charge))
+  }
+
+  private watch(then: () => void): void {
+    requestAd(this, [`免费学习${subjectOf(this.info).title}奖励`, '免费'], then)
   }
 
   /** What the pet learns and what it costs are saved together. */

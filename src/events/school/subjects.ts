@@ -8,13 +8,34 @@ import { learn } from '../../data/rules/growing.ts'
 
 const { ART_TOOL_INDEX, COOK_TOOL_INDEX, MAKEUP_TOOL_INDEX, SCIENCE_TOOL_INDEX, SPORT_TOOL_INDEX } = Constant
 
-/** A subject's name in keys and files, the pet's points in it, its classroom, who teaches it, and what it takes. */
+/** What a subject is called, its name in keys and files, the pet's points in it, its classroom, who teaches it, and what it takes. */
 export const subjects = {
-  art: { name: 'Art', points: 'ArtPoint', room: 'ArtClass', teacher: 12, tool: ART_TOOL_INDEX },
-  cook: { name: 'Cook', points: 'CookPoint', room: 'CookingClass', teacher: 8, tool: COOK_TOOL_INDEX },
-  makeup: { name: 'Makeup', points: 'MakeUpPoint', room: 'MakeupClass', teacher: 10, tool: MAKEUP_TOOL_INDEX },
-  science: { name: 'Science', points: 'SciencePoint', room: 'ScienceClass', teacher: 9, tool: SCIENCE_TOOL_INDEX },
-  sport: { name: 'Sport', points: 'SportPoint', room: 'SportClass', teacher: 11, tool: SPORT_TOOL_INDEX },
+  art: { title: '艺术', name: 'Art', points: 'ArtPoint', room: 'ArtClass', teacher: 12, tool: ART_TOOL_INDEX },
+  cook: { title: '烹饪', name: 'Cook', points: 'CookPoint', room: 'CookingClass', teacher: 8, tool: COOK_TOOL_INDEX },
+  makeup: {
+    title: '化妆',
+    name: 'Makeup',
+    points: 'MakeUpPoint',
+    room: 'MakeupClass',
+    teacher: 10,
+    tool: MAKEUP_TOOL_INDEX,
+  },
+  science: {
+    title: '科学',
+    name: 'Science',
+    points: 'SciencePoint',
+    room: 'ScienceClass',
+    teacher: 9,
+    tool: SCIENCE_TOOL_INDEX,
+  },
+  sport: {
+    title: '体育',
+    name: 'Sport',
+    points: 'SportPoint',
+    room: 'SportClass',
+    teacher: 11,
+    tool: SPORT_TOOL_INDEX,
+  },
 } as const satisfies Record<ClassType, object>
 
 export const subjectOf = ({ type }: Pick<ClassData, 'type'>) => subjects[type as ClassType]

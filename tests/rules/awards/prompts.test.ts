@@ -36,12 +36,16 @@ describe('the pet asks', () => {
     [Type.ClubBtn, 'AdNGold_OK_CLUB_FINISH'],
     [Type.LeaveHome, 'AdNGold_OK_LEAVE_HOME_FINISH'],
   ] as const)('kind %i is paid in jewels or with an ad', (kind, paid) => {
-    EggData.playerInfo.gold = 5
+    EggData.playerInfo.gold = 9
     const heard = listen(paid, 'SHOW_NO_GOLD')
     const box = ask(kind)
+    // what is paid for is not sold again while the thank-you is on its way
+    for (const button of ['goldBtn', 'goldBtn', 'adBtn']) tap(box, button)
+    fire('AD_FINISH')
+    expect([heard, EggData.playerInfo.gold]).toEqual([[[paid]], 4])
+    box.ShowWithData(kind)
     tap(box, 'goldBtn')
-    tap(box, 'goldBtn')
-    expect([heard, EggData.playerInfo.gold]).toEqual([[[paid], ['SHOW_NO_GOLD']], 0])
+    expect([heard.at(-1), EggData.playerInfo.gold]).toEqual([['SHOW_NO_GOLD'], 4])
     tap(box, 'adBtn')
     fire('AD_FAIL')
     fire('AD_FINISH')
@@ -49,10 +53,18 @@ describe('the pet asks', () => {
     tap(box, 'adBtn')
     fire('AD_FINISH')
     expect(heard.at(-1)).toEqual([paid])
+    box.ShowWithData(kind)
     tap(box, 'adBtn')
     box.Hide()
     fire('AD_FINISH')
     expect(heard).toHaveLength(3)
+  })
+
+  it('and takes nothing for what nobody would bring', () => {
+    EggData.playerInfo.gold = 5
+    const heard = listen(closed)
+    tap(ask(Type.SleepTimeBtn), 'goldBtn')
+    expect([heard, EggData.playerInfo.gold]).toEqual([[[closed]], 5])
   })
 
   it('and thanks for it, for three seconds', () => {
@@ -100,15 +112,15 @@ test.each([
   ])
 })
 
-test('a number is chosen from 1 to 99', () => {
+test('a number is chosen from 1 to the most that can be had', () => {
   const box = bring(CountPanelLogic, view('CountPanel'))
   const heard = listen('COUNT_PANEL_OK_CLICK')
-  box.ShowSellCountPanel({ image: 'a.png', ownCount: '0' })
+  box.ShowSellCountPanel({ image: 'a.png', ownCount: '0', most: 3, limit: '一天收3股' })
   tap(box, 'minBtn')
   tap(box, 'okBtn')
-  for (let taps = 120; taps > 0; taps--) tap(box, 'addBtn')
+  for (let taps = 5; taps > 0; taps--) tap(box, 'addBtn')
   tap(box, 'okBtn')
-  expect([heard.map(([, count]) => count), text(box, 'ownText')]).toEqual([[1, 99], '拥有 0个'])
+  expect([heard.map(([, count]) => count), text(box, 'ownText')]).toEqual([[1, 3], '一天收3股'])
 })
 
 test.each([

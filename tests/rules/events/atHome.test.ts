@@ -125,6 +125,7 @@ test('a hungry pet does not go to bed', () => {
 
 test('what lies about is worth some coins', () => {
   open({ feed: 0 })
+  data().addShitWithIndex(4)
   start(NeedFood)
   const { money } = EggData.playerInfo
   news()

@@ -2,10 +2,9 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import { Constant } from '../../../src/core/Constant.ts'
 import { setChance } from '../../../src/core/chance.ts'
 import { EEvent } from '../../../src/core/EEvent.ts'
-import { ItemInfo } from '../../../src/core/ItemInfo.ts'
+import type { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { EggData } from '../../../src/data/live.ts'
-import type { ItemData } from '../../../src/data/records.ts'
 import { helps } from '../../../src/events/home/ill/rules.ts'
 import { data, listen, run } from '../data/tables.ts'
 import { end, fire, host, news, open, start } from './home.ts'
@@ -152,7 +151,6 @@ describe('medicine', () => {
     expect(heard.map(([name]) => name)).toEqual(asked)
     expect(news(/ShowAwardPanel/)).toHaveLength(shown)
     if (shown === 0) return
-    data().AddItemInfo(new ItemInfo(entry.data as ItemData), 'test')
     fire(EEvent.AWARD_PANEL_HIDE)
     expect([entry.count, news(/InitPlay/)]).toEqual([0, ['pet.InitPlayAnimation EatMed2 false']])
   })

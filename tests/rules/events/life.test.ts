@@ -212,19 +212,22 @@ describe('a proposal', () => {
   ])('costs one ring and one trip, at place %i too', (place, name, announced) => {
     const started = listen(EEvent.PET_EVENT_START)
     EggData.playerInfo.remainPlaceTimes = 2
-    const { ring } = propose(place, 20)
-    expect([ring.count, started.length, news(/shows/)]).toEqual([2, announced, [`bg shows ${name}`]])
+    const { ring } = propose(place, 5)
+    expect([ring.count, started.length, news(/shows/)]).toEqual([3, announced, [`bg shows ${name}`]])
+    offer()
     start(PEvent.GoToHome)
     expect([ring.count, EggData.playerInfo.remainPlaceTimes]).toEqual([2, 1])
   })
 
   test('that is accepted leads to the wedding', () => {
     const ends = finishes()
-    const { friends } = propose(PEvent.OnShatanMary, 10)
+    const { friends, ring } = propose(PEvent.OnShatanMary, 10)
     offer()
     news()
     end('ShyRight', 'MarryCenter')
-    expect(ends).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.OnShatanMary, PEvent.Marry, friends]])
+    expect(ends).toMatchObject([[EEvent.PET_EVENT_FINISH, PEvent.OnShatanMary, PEvent.Marry, { partner: friends }]])
+    // the ring is given at the wedding
+    expect(ring.count).toBe(3)
   })
 
   test('that is declined ends at home in tears, and friends stay friends', () => {

@@ -70,11 +70,13 @@ test.each<[string, object, owned: number[], click: EEvent, paid: number, points:
   ['after an ad', { CookPoint: 2 }, [BOOK_INDEX], EEvent.LEARN_AD_CLICK, 0, 3, Place.CookingClassWithBoard],
   ['the first', { CookPoint: -1 }, [], EEvent.BEEGIN_LEARN_CLICK, 0, 0, Place.CookingClass],
   ['without a book', { CookPoint: 1 }, [], EEvent.LEARN_CLICK, 0, 1, Place.SchoolInside],
+  ['for an ad, without a book', { CookPoint: 2 }, [], EEvent.LEARN_AD_CLICK, 0, 2, Place.SchoolInside],
 ])('a lesson %s', (_what, needs, owned, click, paid, points, place) => {
   enter(5, needs)
   own(...owned)
   const { money } = player()
   fire(click, cooking(0))
+  fire(EEvent.AD_FINISH)
   expect([money - player().money, pet().CookPoint, scene.place]).toEqual([paid, points, place])
 })
 

@@ -141,7 +141,7 @@ test.each([
   expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, Unhappy, OnSleeping, null]])
   expect(calls.map((call) => call.split(' ')[0])).toEqual(asked)
   // the board stays as it is for the night
-  expect(news(/Select|showFeed|showMenu/)).toEqual(['board.CloseSelectBox'])
+  expect(news(/SelectBox$|showFeed|showMenu/)).toEqual(['board.CloseSelectBox'])
 })
 
 test('on WeChat the player agrees to be called', () => {

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import { ClubPanelLogic } from '../../../src/Board/UI/ClubPanelLogic.ts'
 import { SchoolItemPanelLogic } from '../../../src/Board/UI/SchoolItemPanelLogic.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import type { ClassData } from '../../../src/data/records.ts'
 import type { Box, Label, List } from '../../../src/engine/index.ts'
@@ -61,29 +60,19 @@ describe('the school', () => {
     ])
   })
 
-  it('announces the lesson that was chosen; one for an ad when it was watched', () => {
+  it('announces the lesson that was chosen', () => {
     learn(-1, 1, 2, 10, 10)
     const panel = open()
     const row = (index: number) => classes(panel).rowAt(index) as Box
-    const heard = listen('BEEGIN_LEARN_CLICK', 'LEARN_CLICK', 'LEARN_AD_CLICK', 'AD_PLAY')
-    const fire = (name: string) => DispatchManager.getInstance().Event(name)
+    const heard = listen('BEEGIN_LEARN_CLICK', 'LEARN_CLICK', 'LEARN_AD_CLICK')
     row(0).get('beginBtn').emit('click')
     row(1).get('learnBtn').emit('click')
     row(2).get('adBtn').emit('click')
-    fire('AD_FAIL')
-    fire('AD_FINISH')
-    row(2).get('adBtn').emit('click')
-    fire('AD_FINISH')
-    fire('AD_FINISH')
     expect(heard).toMatchObject([
       ['BEEGIN_LEARN_CLICK', { type: 'cook' }],
       ['LEARN_CLICK', { type: 'makeup' }],
-      ...[['AD_PLAY'], ['AD_PLAY'], ['LEARN_AD_CLICK', { type: 'art' }]],
+      ['LEARN_AD_CLICK', { type: 'art' }],
     ])
-    row(2).get('adBtn').emit('click')
-    panel.owner.destroy()
-    fire('AD_FINISH')
-    expect(heard).toHaveLength(6)
   })
 })
 

@@ -5,7 +5,6 @@ import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { ClassData } from '../../../data/records.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
-import { requestAd } from '../../../services/requests.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 
 const barLength = 274
@@ -69,12 +68,9 @@ export class ClassItem extends ViewRow<ClassData> {
     fire(name, this.dataSource)
   }
 
+  /** The school looks whether the pet can take the lesson before anybody watches an ad for it. */
   private onAdClick(): void {
-    fire('BUTTON_SOUND')
-    const lesson = this.dataSource
-    const subject = subjects[lesson?.type ?? '']?.name
-    const learn = () => fire('LEARN_AD_CLICK', lesson)
-    requestAd(this, [`免费学习${subject}奖励`, '免费'], learn)
+    this.answer('LEARN_AD_CLICK')
   }
 
   protected override release(): void {

@@ -85,7 +85,7 @@ export class DayItem extends Script {
 }
 
 /** What a day brings. The table's amounts are for the first level of the ladder. */
-function giftOf({ id, gold, money, foodIndex, itemIndex }: DayAwardData): { icon: string; count: string } {
+function giftOf({ id, gold, money, foodIndex, itemIndex, awardCount }: DayAwardData): { icon: string; count: string } {
   // the last two days bring so much that it takes a bigger picture
   if (gold > 0) return { icon: `mainui/icon/hb_zs${id === 6 ? 2 : 1}.png`, count: String(gold) }
   if (money > 0) return { icon: `mainui/icon/hb_jb${id === 5 ? 2 : 1}.png`, count: String(money) }
@@ -93,7 +93,7 @@ function giftOf({ id, gold, money, foodIndex, itemIndex }: DayAwardData): { icon
   const food = foodIndex >= 0 ? reader.getFoodDataById(foodIndex) : null
   const item = itemIndex >= 0 ? reader.getItemDatasById(itemIndex) : null
   const icon = food ? iconOf(food.image, 'food') : item ? iconOf(item.image, 'toy') : ''
-  return { icon, count: icon ? 'x1' : '' }
+  return { icon, count: icon ? `x${awardCount}` : '' }
 }
 
 /** The gifts of a panel, in its cells "day1", "day2" and so on. */

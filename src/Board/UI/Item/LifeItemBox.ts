@@ -44,12 +44,18 @@ export class LifeItemBox extends ChallengeRow<EveryDayTaskData> {
       this.fire('BUTTON_SOUND')
     } else if (state === 'running') {
       this.fire('LIFEBOX_PANEL_ITEM_CLICK', task)
-    } else {
+    } else if (!this.isClaiming()) {
       this.fire('AWARD_SOUND')
       const panel = this.get('greenPanel').size(green.width, green.height)
       const claim = () => this.fire('LIFEBOX_PANEL_ITEM_CLICK', task)
       tweens.to(panel, { width: green.spread }, 250, { ease: 'backOut', caller: this, complete: claim })
     }
+  }
+
+  /** The claim of one row draws the others anew, and would end theirs. */
+  private isClaiming(): boolean {
+    const rows = this.parent?.children ?? []
+    return rows.some((row) => row instanceof LifeItemBox && tweens.isRunning(row.get('greenPanel')))
   }
 
   protected override release(): void {

@@ -1,10 +1,10 @@
 import { DataManager } from '../../../data/DataManager.ts'
+import { pay, prices } from '../../../data/rules/prices.ts'
 import { timers } from '../../../engine/index.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { type GameId, gameNames } from './gameNames.ts'
 import { ShellBox } from './ShellBox.ts'
 
-const price = 5
 /** Milliseconds before the way out appears, so that nobody who still plays taps it. */
 const closeDelay = 1000
 
@@ -48,7 +48,7 @@ export class ContinueBox extends ShellBox {
 
   private onGoldClick(): void {
     this.fire('BUTTON_SOUND')
-    if (DataManager.getInstance().setGold(-price, `${this.ids}继续游戏`)) this.goOn()
+    if (pay(prices.continueGame, `${this.ids}继续游戏`)) this.goOn()
     else this.fire('SHOW_NO_GOLD')
   }
 

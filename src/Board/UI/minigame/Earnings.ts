@@ -14,13 +14,11 @@ const gap = 150
 const flight = 200
 
 /**
- * What the player has, on a strip that comes down over the end box while an award is credited. It keeps its own time: the
- * next run may have begun before it is up again.
+ * What the player has, on a strip that comes down over the end box and counts an award. It keeps its own time: the next run may
+ * have begun before it is up again.
  */
 export class Earnings {
   private readonly total = new SteppingCounter()
-  /** The credit that comes when the strip is down. */
-  private due: (() => void) | null = null
 
   /** The last coin is the heap from which the others fly. */
   constructor(
@@ -28,21 +26,19 @@ export class Earnings {
     private readonly coins: readonly Box[],
   ) {}
 
-  /** Waits above the screen with what the player has now. */
-  begin(): void {
+  /** Waits above the screen with what the player had before the award. */
+  begin(award: number): void {
     this.end()
-    this.total.set(EggData.playerInfo.money)
+    this.total.set(EggData.playerInfo.money - award)
     this.draw()
     this.strip.get<Label>('goldText').text = EggData.playerInfo.gold
     this.strip.pivotY = raised
     this.strip.visible = true
   }
 
-  /** Comes down, has the award credited and counts up to what the player has then. */
-  collect(credit: () => void, award: Box): void {
-    this.due = credit
+  /** Comes down and counts up to what the player has now. */
+  collect(award: Box): void {
     const landed = () => {
-      this.settle()
       this.total.runTo(EggData.playerInfo.money)
       this.throwCoins(award)
       timers.once(stay, this, this.goUp)
@@ -55,19 +51,11 @@ export class Earnings {
     if (this.total.advance()) this.draw()
   }
 
-  /** Whatever was still on its way is the player's now. */
   end(): void {
-    this.settle()
     timers.clearAll(this)
     tweens.stop(this)
     for (const coin of this.coins) coin.visible = false
     this.strip.visible = false
-  }
-
-  private settle(): void {
-    const { due } = this
-    this.due = null
-    due?.()
   }
 
   private draw(): void {

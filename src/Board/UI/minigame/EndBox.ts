@@ -70,7 +70,7 @@ export class EndBox extends ShellBox {
     this.bg.visible = this._box.get('close').visible = this.effect.visible = false
     if (award > 0) this.record()
     this.offerDouble(award > 0)
-    this.earnings.begin()
+    this.earnings.begin(award)
     this.ShowWithNoneSound()
     this.burst()
     this.ranking.refresh(score)
@@ -129,8 +129,10 @@ export class EndBox extends ShellBox {
     this.amount.x = left + this.icon.width + space
   }
 
+  /** The coins are the player's in the step that counts the run. */
   private record(): void {
     const tasks = TrackingTargetManager.getInstance()
+    DataManager.getInstance().setPlayerMoney(this.award, `${this.ids}游戏奖励`)
     tasks.setEveryDayRecord(EveryDayTaskDataType.GAME, this.award)
     tasks.setGrowRecord(TargetDataType.GAME, this.award)
   }
@@ -154,11 +156,7 @@ export class EndBox extends ShellBox {
       tweens.to(amount, { scaleX: 1 }, 100, spring)
     }
     tweens.to(icon.scale(2), { scaleX: 0.5, scaleY: 0.5 }, 100, { ...spring, complete: rise })
-    if (award > 0) this.earnings.collect(() => this.credit(award), icon)
-  }
-
-  private credit(award: number): void {
-    DataManager.getInstance().setPlayerMoney(award, `${this.ids}游戏奖励`)
+    if (award > 0) this.earnings.collect(icon)
   }
 
   private onEffectComplete(): void {
@@ -171,8 +169,8 @@ export class EndBox extends ShellBox {
   }
 
   private onDoubleFinish(): void {
-    this.earnings.begin()
     this.record()
+    this.earnings.begin(this.award)
     this.offerDouble(false)
     this.writeAward(this.award * 2, amountText(this.award * 2))
     this.present()

@@ -199,8 +199,12 @@ export class OnBathEvent extends EventBase {
     this.play(this.petManager, AnimationType.Brush, this.takeReward)
   }
 
+  protected rewardOf(shower: number): ReturnType<typeof bathReward> {
+    return bathReward(shower)
+  }
+
   private takeReward(): void {
-    const reward = bathReward(EggData.petInfo.shower)
+    const reward = this.rewardOf(EggData.petInfo.shower)
     changeNeeds({ shower: CLEAN })
     fire(EEvent.PET_INFO_CHANGE_CESUO)
     if (!reward) {

@@ -113,16 +113,22 @@ export class OnCesuoEvent extends EventBase {
 
   // --- relief ---------------------------------------------------------------------------------------------------------
 
+  protected rewardOf(cesuo: number): ReturnType<typeof toiletReward> {
+    return toiletReward(cesuo)
+  }
+
   private succeed(): void {
-    const { experience, coins } = toiletReward(EggData.petInfo.cesuo)
+    const { experience, coins } = this.rewardOf(EggData.petInfo.cesuo)
     fire(EEvent.HAPPY_SOUND)
     fire(EEvent.CHONG_CESUO_SOUND)
     relieve(RELIEVED)
     fire(EEvent.PET_INFO_CHANGE_CESUO)
     this.free('game')
     gainExperience(this, experience, '上厕所', this.nextStep)
-    DataManager.getInstance().setPlayerMoney(coins, '上厕所')
-    fire(EEvent.SHOW_MONEY_BOX, coins)
+    if (coins > 0) {
+      DataManager.getInstance().setPlayerMoney(coins, '上厕所')
+      fire(EEvent.SHOW_MONEY_BOX, coins)
+    }
     TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.CESUO, 1)
     if (this.parentData) this.cheer()
   }

@@ -12,7 +12,7 @@ import { askForRating } from '../../idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
 import { onceOrLater } from '../patience.ts'
-import { kindOf, type Partner, playTune, showPartner, stayHere, throwPetals } from './wedding.ts'
+import { type Engagement, kindOf, type Partner, playTune, showPartner, stayHere, throwPetals } from './wedding.ts'
 
 const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧！加个鸡腿可以出更多人物哦！'
 
@@ -22,7 +22,11 @@ const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧�
  */
 export class MarryEvent extends EventBase {
   override event = PEvent.Marry
-  declare lastEventData: Partner
+  declare lastEventData: Partner | Engagement
+
+  private get partner(): Partner {
+    return 'ring' in this.lastEventData ? this.lastEventData.partner : this.lastEventData
+  }
 
   override startEvent(): void {
     super.startEvent()
@@ -56,9 +60,10 @@ export class MarryEvent extends EventBase {
       this.friendManager.hideNpc()
     })
     this.friendManager.showNpcPet(EggData.petInfo.getCurPetBodyInfo())
-    this.petManager.getMarry(kindOf(this.lastEventData))
+    if ('ring' in this.lastEventData) DataManager.getInstance().UseItem(this.lastEventData.ring, '求婚')
+    this.petManager.getMarry(kindOf(this.partner))
     this.play(this.friendManager, NPCAnimationType.FMarryFall, this.driveOff)
-    showPartner(this, this.lastEventData)
+    showPartner(this, this.partner)
     this.play(this.npcManager, NPCAnimationType.MarryFall)
   }
 

@@ -48,9 +48,8 @@ export class OnNongchangMaryEvent extends EventBase {
     this.play(this.petManager, AnimationType.EnterRight, this.greet)
     stayHere(this)
     this.firends = friends
-    // the bag's entry stands for all rings of that kind, and one is given away
+    // the bag's entry stands for all rings of that kind, and one is given away when the answer is heard
     this.item = new ItemInfo(item.data)
-    DataManager.getInstance().UseItem(this.item, '求婚')
     this.marry = accepts(friends.heart, item.data.id)
     this.hold('ring', () => this.toyManager.HideToy())
     this.hold('friend', () => this.npcManager.hideNpc())
@@ -89,6 +88,7 @@ export class OnNongchangMaryEvent extends EventBase {
 
   private hearAnswer(): void {
     const { marry } = this
+    if (!marry) DataManager.getInstance().UseItem(this.item, '求婚')
     this.loop(this.npcManager, marry ? NPCAnimationType.ShyLeft : NPCAnimationType.NormalLeft)
     const answer = LocalString(marry ? 'marry2' : 'marry1')
     talk(this, answer, marry ? this.giveRing : this.dropRing, { heart: this.firends.heart })
@@ -107,7 +107,7 @@ export class OnNongchangMaryEvent extends EventBase {
     this.free('ring')
     this.play(this.npcManager, NPCAnimationType.MarryCenter)
     this.play(this.petManager, AnimationType.MarryCenter, () => {
-      this.finishEventNSendNextEvent(PEvent.Marry, this.firends)
+      this.finishEventNSendNextEvent(PEvent.Marry, { partner: this.firends, ring: this.item })
     })
   }
 

@@ -1,6 +1,7 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
+import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { PetData } from '../../../data/records.ts'
@@ -11,6 +12,12 @@ import { hideControls, lockGauges, showClip } from '../../idioms/index.ts'
 
 /** Whom the pet marries: a friend, or the kind of a single from the club. */
 export type Partner = NPCInfo | PetData
+
+/** A friend who has said yes to a ring. The ring is given at the wedding: until then nothing has happened to the records. */
+export interface Engagement {
+  partner: Partner
+  ring: ItemInfo
+}
 
 /** The kind of pet that the partner is. */
 export const kindOf = (partner: Partner): number => ('data' in partner ? partner.data.petId : partner.id)

@@ -12,6 +12,7 @@ import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { FoodData } from '../../../data/records.ts'
 import { type Price, priceOf } from '../../../data/rules/prices.ts'
+import { roomForFood } from '../../../data/rules/purchases.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { attend, chooseParent, talk, walkTo } from '../../idioms/index.ts'
 import { pay, sellAhead } from '../shops/paying.ts'
@@ -130,7 +131,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
   }
 
   onResturantItemClick(food: FoodData): void {
-    const serve = () => this.EatFood(food)
+    const serve = () => this.order(food)
     const answer = answerTo(food, EggData.petInfo)
     if (answer === 'price') {
       pay(this, priceOf(food) as Price, '吃饭', serve)
@@ -147,6 +148,13 @@ export class GoToRestaurantEvent extends RestaurantMeal {
   }
 
   // --- refusals -----------------------------------------------------------------------------------------------------------
+
+  /** What the pet does not finish, because it is called away or the game is closed, waits in the fridge at home. */
+  private order(food: FoodData): void {
+    this.isPacked = roomForFood(food) > 0
+    if (this.isPacked) DataManager.getInstance().AddFood(food, '点菜')
+    this.EatFood(food)
+  }
 
   private refuse(why: Refusal, food: FoodData): void {
     const board = BoardUI.instance

@@ -37,6 +37,8 @@ const meals = {
 /** A dish is served, eaten and felt. Then the menu comes again. */
 export abstract class RestaurantMeal extends EventBase {
   private curFo!: FoodData
+  /** The dish is in the fridge until it is eaten, unless there is no room for it. */
+  protected isPacked = false
   /** Whether the pet likes it. */
   private foodCheck: Liking = 0
 
@@ -96,6 +98,9 @@ export abstract class RestaurantMeal extends EventBase {
     const { petInfo } = EggData
     const { mood } = enjoymentOf(this.curFo, this.foodCheck, petInfo.mood)
     changeNeeds({ feed: fedBy(petInfo.feed), mood })
+    if (this.isPacked) DataManager.getInstance().UseFood(this.curFo, '吃饭')
+    this.isPacked = false
+    DataManager.getInstance().eatFood(this.curFo)
     fire(EEvent.PET_INFO_CHANGE_FEED)
     fire(EEvent.PET_INFO_CHANGE_MOOD)
     showHints(hintsOf(this.curFo, this.foodCheck))
@@ -105,7 +110,6 @@ export abstract class RestaurantMeal extends EventBase {
 
   private count(): void {
     const { id } = this.curFo
-    DataManager.getInstance().eatFood(this.curFo)
     fire(EEvent.PET_INFO_CHANGE_CESUO)
     const tracker = TrackingTargetManager.getInstance()
     tracker.setEveryDayRecord(EveryDayTaskDataType.EAT, 1)

@@ -6,11 +6,14 @@ import { fire } from '../../../core/fire.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
+import { Constant } from '../../../data/../core/Constant.ts'
+import { MOST } from '../../../data/BagModel.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { iconOf } from '../../../data/iconOf.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
 import { coins } from '../../../data/rules/awards.ts'
 import { itemPrice, type Price, priceOf } from '../../../data/rules/prices.ts'
+import { MOST_SHARES } from '../../../data/rules/selling.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { requestAd } from '../../../services/requests.ts'
 import { hideControls, lockGauges } from '../../idioms/index.ts'
@@ -119,7 +122,12 @@ export class OnNongchangShopEvent extends ShopVisit {
     })
   }
 
+  /** Nobody pays for what the bag cannot hold. */
   private sellMany({ currency, amount }: Price, icon: string, held: number, take: (count: number) => void): void {
+    if (held >= MOST) {
+      fire(EEvent.SHOW_TOAST, '背包放不下更多了哦')
+      return
+    }
     askCount(this, 'Buy', icon, held, (count) => {
       pay(this, { currency, amount: amount * count }, '购买食物', () => take(count))
     })
@@ -129,10 +137,12 @@ export class OnNongchangShopEvent extends ShopVisit {
 
   onSelleItemClick(item: ItemData): void {
     const held = heldOf(item)
-    askCount(this, 'Sell', iconOf(item.image, 'toy'), held, (count) => {
+    const trade = (count: number) => {
       if (count > held) this.refuse('没有这么多库存')
       else this.onShopCloseClick(() => coins(sell(item, count), `出售${item.name}`))
-    })
+    }
+    const isStock = item.id === Constant.STOCK_ITEM_ID
+    askCount(this, 'Sell', iconOf(item.image, 'toy'), held, trade, isStock ? sharesADay : [])
   }
 
   /** The player reads why, and then the pet cries. */
@@ -146,6 +156,8 @@ export class OnNongchangShopEvent extends ShopVisit {
     this.loop(this.petManager, AnimationType.CryBottomRight, 2, this.shopOn)
   }
 }
+
+const sharesADay: [number, string] = [MOST_SHARES, `跳蚤市场一天收${MOST_SHARES}股`]
 
 const heldOf = (item: ItemData): number => data().getBagItemInfoById(item.id)?.count ?? 0
 const sell = (item: ItemData, count: number): number => data().SellItem(new ItemInfo(item, count))

@@ -35,13 +35,14 @@ export function sellAhead(act: Act, goods: FoodData | ItemData, kind: 'food' | '
   offerUnlock(act, unlockOffer(goods, kind), then, () => {})
 }
 
-/** Asks how many of something change hands, and goes on with the number. */
+/** Asks how many of something change hands, and goes on with the number. `limit` ends the count, and says why. */
 export function askCount(
   act: Act,
   kind: 'Buy' | 'Sell',
   icon: string,
   held: number,
   then: (count: number) => void,
+  limit: [most?: number, why?: string] = [],
 ): void {
   const board = BoardUI.instance
   const end = () => {
@@ -55,5 +56,5 @@ export function askCount(
     end()
     then.call(act, count)
   })
-  board[`LoadAndShow${kind}CountPanel`](icon, held)
+  board[`LoadAndShow${kind}CountPanel`](icon, held, ...limit)
 }

@@ -1,6 +1,8 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../data/../core/PEvent.ts'
+import { isFirstTime } from '../../../data/rules/growing.ts'
 import type { Touch } from '../../../engine/index.ts'
 import { OnBathEvent } from '../../home/bath/OnBathEvent.ts'
 import type { Lesson } from '../Lesson.ts'
@@ -20,6 +22,10 @@ export class FirstBath extends OnBathEvent {
     this.once(EEvent.STOP_CHONGLIANG_SOUND, () => this.lesson.HideTu())
     board.showHintBox(LocalString('tucesuohint3'))
     this.lesson.ShowTu({ ...board.bgBox.toStage(175, 50), width: 400, height: 600 })
+  }
+
+  protected override rewardOf(shower: number) {
+    return isFirstTime(PEvent.onBath) ? super.rewardOf(shower) : null
   }
 
   override DoTouch(touch: Touch): void {

@@ -1,6 +1,8 @@
 import { BoardUI } from '../../../Board/BoardUI.ts'
 import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
+import { PEvent } from '../../../data/../core/PEvent.ts'
+import { isFirstTime } from '../../../data/rules/growing.ts'
 import { OnCesuoEvent } from '../../home/toilet/OnCesuoEvent.ts'
 import type { Lesson } from '../Lesson.ts'
 
@@ -22,6 +24,10 @@ export class FirstToilet extends OnCesuoEvent {
     this.once(EEvent.CHONG_CESUO_SOUND, () => this.lesson.HideTu())
     board.showHintBox(LocalString('tucesuohint4'))
     this.lesson.ShowTu({ ...board.bgBox.toStage(0, 180), width: 350, height: 500 })
+  }
+
+  protected override rewardOf(cesuo: number) {
+    return isFirstTime(PEvent.onCesuo) ? super.rewardOf(cesuo) : { experience: 0, coins: 0 }
   }
 
   override onCenterClick(): void {

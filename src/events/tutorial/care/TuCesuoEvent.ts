@@ -5,6 +5,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { reports } from '../../../data/reports.ts'
+import { isFirstTime } from '../../../data/rules/growing.ts'
 import { pickUpDroppings } from '../../idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { setNeeds, showGauges } from '../visits/needs.ts'
@@ -40,7 +41,7 @@ export class TuCesuoEvent extends Lesson {
     // others may lie about since an earlier try, but the finger only knows this one
     data.addShitWithIndex(1)
     this.bgManager.refreshShit()
-    pickUpDroppings(this)
+    pickUpDroppings(this, () => isFirstTime(PEvent.Clean))
     this.loop(this.petManager, AnimationType.Toilet, 1, () => this.loop(this.petManager, AnimationType.ToiletShake))
   }
 
