@@ -1,5 +1,5 @@
 // The egg, from whole to open. It stands in for a pet too, so it answers to every pose in an egg's way.
-import type { SkeletonClip, SkeletonKey } from '../../src/engine/formats.ts'
+import type { BonePose, EaseName, SkeletonClip, SkeletonKey } from '../../src/engine/formats.ts'
 import { shadow } from '../kit/draw.ts'
 import { builds, clipsOf, type FigurePicture, type FigureSource } from '../kit/rig.ts'
 import { pen } from './parts/pen.ts'
@@ -7,11 +7,10 @@ import { pen } from './parts/pen.ts'
 const p = pen()
 const SHELL = '#fffaf0'
 const SHADE = '#f3ddc2'
-const INSIDE = '#e8c9a6'
+const LIGHT = '#fff3b0'
 
 /** Around the egg's middle. */
 const EGG = 'M0 -76 C34 -76 58 -24 58 14 C58 50 32 70 0 70 C-32 70 -58 50 -58 14 C-58 -24 -34 -76 0 -76 Z'
-const BREAK = '-60 2 L-40 -10 L-26 8 L-8 -8 L10 10 L26 -6 L42 8 L60 -4'
 const spots =
   p.oval(-20, -14, 11, 13, '#ffc6d0') +
   p.oval(16, -44, 9, 11, '#bfe3f7') +
@@ -22,10 +21,22 @@ const spots =
 const painted =
   p.soft(EGG, SHELL, SHADE, -6, -8) + p.on(EGG, spots) + p.line('M-36 -22 C-32 -38 -26 -50 -18 -58', 7, '#ffffff')
 
-const half = (upper: boolean): string => {
-  const cut = `M${BREAK} L70 ${upper ? -100 : 100} L-70 ${upper ? -100 : 100} Z`
-  return p.on(cut, painted + p.line(EGG)) + p.on(EGG, p.line(`M${BREAK}`, 6))
-}
+/**
+ * The shell breaks along these lines into eight pieces: a cap, a foot, and three on each side of the jagged middle. Corners
+ * of the pieces, and where each one flies to: right, up and how far it turns on the way.
+ */
+const pieces: readonly [corners: string, middle: [number, number], flight: [number, number, number]][] = [
+  ['-36 -100 L38 -100 L-2 -34', [0, -60], [14, -250, 200]],
+  ['-70 2 L-40 -10 L-26 8 L-2 -34 L-36 -100 L-100 -60', [-36, -22], [-190, -150, -230]],
+  ['-26 8 L-8 -8 L10 10 L26 -6 L-2 -34', [2, -10], [-70, -210, 150]],
+  ['26 -6 L42 8 L70 -4 L100 -60 L38 -100 L-2 -34', [36, -24], [196, -140, 260]],
+  ['-70 2 L-40 -10 L-26 8 L2 36 L-34 100 L-100 60', [-40, 28], [-210, 10, -190]],
+  ['-26 8 L-8 -8 L10 10 L26 -6 L2 36', [2, 14], [96, -180, -240]],
+  ['26 -6 L42 8 L70 -4 L100 60 L36 100 L2 36', [42, 28], [204, 20, 170]],
+  ['2 36 L36 100 L-34 100', [2, 60], [-20, 36, 40]],
+]
+const CRACKS =
+  'M-60 2 L-40 -10 L-26 8 L-8 -8 L10 10 L26 -6 L42 8 L60 -4 M-26 8 L-2 -34 L26 -6 M-36 -100 L-2 -34 L38 -100 M-26 8 L2 36 L26 -6 M-34 100 L2 36 L36 100'
 
 const picture = (box: [number, number, number, number], svg: string): FigurePicture & { x: number; y: number } => {
   const [left, top, right, bottom] = box
@@ -39,46 +50,108 @@ const picture = (box: [number, number, number, number], svg: string): FigurePict
   }
 }
 
+/** Light in rings, as flat as everything else. */
+const glow = (radius: number, inner: string): string =>
+  [0.5, 0.7, 0.9]
+    .map((opacity, ring) => {
+      const size = radius * (1 - ring * 0.13)
+      return `<g opacity="${opacity}">${p.oval(0, 0, size, size, LIGHT)}</g>`
+    })
+    .join('') + p.oval(0, 0, radius * 0.58, radius * 0.58, inner)
+
+const rays = Array.from(
+  { length: 10 },
+  (_, index) =>
+    `<g transform="rotate(${index * 36})">${p.fill('M-11 0 L-26 -190 L26 -190 L11 0 Z', LIGHT, 'opacity=".6"')}</g>`,
+).join('')
+
 const whole: [number, number, number, number] = [-64, -82, 64, 76]
-const drawings = {
+const around = (radius: number): [number, number, number, number] => [-radius, -radius, radius, radius]
+const drawings: Record<string, ReturnType<typeof picture>> = {
   shadow: picture([-56, -12, 56, 12], shadow(0, 0, 50, 9)),
-  inside: picture(
-    [-64, -16, 64, 20],
-    p.fill('M-58 2 C-50 -12 50 -12 58 2 C50 18 -50 18 -58 2 Z', INSIDE) + p.line('M-58 2 C-50 -12 50 -12 58 2'),
-  ),
+  rays: picture(around(196), rays),
+  glow: picture(around(150), glow(146, '#fffbe6')),
   egg: picture(whole, painted + p.line(EGG)),
   crack1: picture(whole, p.line('M-14 -74 L-4 -58 L-18 -46 L-6 -34', 5)),
-  crack2: picture(
-    whole,
-    p.on(EGG, p.line(`M${BREAK}`, 5)) + p.line('M-14 -74 L-4 -58 L-18 -46 L-6 -34 L-16 -18 L-8 -8', 5),
+  crack2: picture(whole, p.on(EGG, p.line(CRACKS, 9) + p.line(CRACKS, 4, LIGHT)) + p.line(EGG)),
+  flash: picture(around(150), glow(146, '#ffffff')),
+  ...Object.fromEntries(
+    pieces.map(([corners, [x, y]], index) => {
+      const shape = `M${corners} Z`
+      const piece = p.on(shape, painted + p.line(EGG)) + p.on(EGG, p.line(shape, 6))
+      return [`piece${index}`, picture([-62, -62, 62, 62], `<g transform="translate(${-x} ${-y})">${piece}</g>`)]
+    }),
   ),
-  bottom: picture(whole, half(false)),
-  top: picture(whole, half(true)),
 }
 
-const slot = (name: keyof typeof drawings, bone: string, alpha = 1) => {
-  const { x, y } = drawings[name]
+const slot = (name: string, bone: string, alpha = 1) => {
+  const { x, y } = drawings[name] as ReturnType<typeof picture>
   return { name, bone, picture: name, x, y, ...(alpha === 1 ? {} : { alpha }) }
 }
 
-const open = { egg: 0, inside: 1, bottom: 1, top: 1 }
-
 type Move = [frame: number, rotation: number, scaleY?: number, y?: number]
+
+const shell = ([, rotation, scaleY = 1, y = 0]: Move): BonePose => ({
+  ...(rotation && { rotation }),
+  ...(scaleY !== 1 && { scaleY, scaleX: 2 - scaleY }),
+  ...(y && { y }),
+})
 
 const clip = (name: string, slots: Record<string, number>, ...moves: Move[]): SkeletonClip => ({
   name,
   keys: moves.map(
-    ([frame, rotation, scaleY = 1, y = 0], index): SkeletonKey => ({
-      frame,
+    (move, index): SkeletonKey => ({
+      frame: move[0],
       ease: index === moves.length - 1 ? 'backOut' : 'sineOut',
-      bones: {
-        shell: { ...(rotation && { rotation }), ...(scaleY !== 1 && { scaleY, scaleX: 2 - scaleY }), ...(y && { y }) },
-        ...(slots.top ? { lid: { x: 30, y: -58, rotation: 34 } } : {}),
-      },
+      bones: { shell: shell(move) },
       slots,
     }),
   ),
 })
+
+/** Light shines through more and more cracks, and the egg trembles with it. */
+const crack: SkeletonClip = {
+  name: 'egg3',
+  keys: [1, 3, 5, 7, 9, 11, 12].map((frame, index) => {
+    const size = 0.84 + index * 0.07
+    return {
+      frame,
+      ease: 'sineOut',
+      bones: {
+        shell: shell([0, index === 6 ? 0 : index % 2 ? 5 : -5, index === 0 ? 0.9 : 1 + index * 0.012]),
+        light: { scaleX: size, scaleY: size, rotation: index * 5 },
+      },
+      slots: { crack2: 1, rays: index > 1 ? 1 : 0, glow: 1 },
+    }
+  }),
+}
+
+/** A flash, and the pieces fly: up first, then they fall. */
+const burst = (share: number, fall: number): Record<string, BonePose> =>
+  Object.fromEntries(
+    pieces.map(([, , [x, y, rotation]], index) => [
+      `piece${index}`,
+      { x: Math.round(x * share), y: Math.round(y * share + fall), rotation: Math.round(rotation * share) },
+    ]),
+  )
+const thrown = { egg: 0, ...Object.fromEntries(pieces.map((_, index) => [`piece${index}`, 1])) }
+const open: SkeletonClip = {
+  name: 'egg4',
+  keys: (
+    [
+      [1, 0, 0, 1, 1.1],
+      [3, 0.3, 0, 1, 1.7],
+      [6, 0.72, 0, 0, 2],
+      [10, 1, 40, 0, 2],
+      [14, 1.12, 170, 0, 2],
+    ] as const
+  ).map(([frame, share, fall, flash, size]) => ({
+    frame,
+    ease: (frame < 7 ? 'sineOut' : 'linearNone') satisfies EaseName,
+    bones: { ...burst(share, fall), light: { scaleX: size, scaleY: size, rotation: frame * 6 } },
+    slots: { ...thrown, flash, rays: 1 },
+  })),
+}
 
 /** How an egg hops, droops and leans where a pet would show its mood. */
 const asPet = (name: string): SkeletonClip => {
@@ -95,27 +168,32 @@ export const figures: FigureSource[] = [
     document: {
       bones: [
         { name: 'root', x: 0, y: 0 },
+        { name: 'light', parent: 'root', x: 0, y: -92 },
         { name: 'shell', parent: 'root', x: 0, y: 0 },
         { name: 'middle', parent: 'shell', x: 0, y: -70 },
-        { name: 'lid', parent: 'middle', x: 0, y: 0 },
+        ...pieces.map(([, [x, y]], index) => ({ name: `piece${index}`, parent: 'middle', x, y })),
       ],
       slots: [
         { ...slot('shadow', 'root'), ground: true as const },
-        slot('inside', 'middle', 0),
+        slot('rays', 'light', 0),
+        slot('glow', 'light', 0),
         slot('egg', 'middle'),
         slot('crack1', 'middle', 0),
         slot('crack2', 'middle', 0),
-        slot('bottom', 'middle', 0),
-        slot('top', 'lid', 0),
+        ...pieces.map((_, index) => slot(`piece${index}`, `piece${index}`, 0)),
+        slot('flash', 'light', 0),
       ],
       clips: [
         clip('egg1', {}, [5, 0]),
         clip('eg', {}, [2, -11], [5, 10], [8, -6], [10, 0]),
-        clip('egg2', { crack1: 1 }, [2, -9, 0.95], [5, 8, 1.04], [9, 0]),
-        clip('egg3', { crack2: 1 }, [2, 10, 0.92], [4, -10, 1.05], [6, 8], [10, 0]),
-        clip('egg4', open, [3, 0, 0.9], [8, 0]),
+        // three times to and fro, and then it listens
+        clip('egg2', { crack1: 1 }, [2, 0, 0.92], [5, -13], [9, 12], [13, -10], [17, 9], [20, -6], [23, 5], [26, 0]),
+        crack,
+        open,
         ...clipsOf(builds.adult).map(({ name }) => asPet(name)),
       ],
+      // somebody in there breathes
+      life: { loose: {}, breath: { shell: { scaleX: 1.01, scaleY: 1.022 } }, blink: {} },
     },
     pictures: Object.fromEntries(
       Object.entries(drawings).map(([name, { width, height, svg }]) => [name, { width, height, svg }]),

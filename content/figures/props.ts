@@ -14,6 +14,8 @@ interface Piece {
   x?: number
   y?: number
   hidden?: true
+  /** It looks like another piece, and needs no picture of its own. */
+  like?: string
 }
 
 type Step = [frame: number, bones: Record<string, BonePose>, slots?: Record<string, number>, ease?: EaseName]
@@ -30,17 +32,19 @@ const prop = (path: string, pieces: Record<string, Piece>, clips: SkeletonClip[]
       { name: 'root', x: 0, y: 0 },
       ...Object.entries(pieces).map(([name, { x = 0, y = 0 }]) => ({ name, parent: 'root', x, y })),
     ],
-    slots: Object.entries(pieces).map(([name, { hidden }]) => ({
-      ...{ name, bone: name, picture: name, x: 0, y: 0 },
+    slots: Object.entries(pieces).map(([name, { hidden, like = name }]) => ({
+      ...{ name, bone: name, picture: like, x: 0, y: 0 },
       ...(hidden ? { alpha: 0 } : {}),
     })),
     clips,
   },
   pictures: Object.fromEntries(
-    Object.entries(pieces).map(([name, { size, svg }]) => [
-      name,
-      { width: size[0], height: size[1], svg: `<g transform="translate(${size[0] / 2} ${size[1] / 2})">${svg}</g>` },
-    ]),
+    Object.entries(pieces)
+      .filter(([, { like }]) => !like)
+      .map(([name, { size, svg }]) => [
+        name,
+        { width: size[0], height: size[1], svg: `<g transform="translate(${size[0] / 2} ${size[1] / 2})">${svg}</g>` },
+      ]),
   ),
 })
 
@@ -70,15 +74,17 @@ const beat = { scaleX: 1.16, scaleY: 1.16 }
 const colours = ['#ff7d8f', '#ffd45e', '#7ed07b', '#8fd3ff', '#9d8df0', '#ffb44d']
 const paper = (index: number): string => {
   const colour = colours[index % colours.length] as string
-  if (index % 3 === 0) return p.disc(0, 0, 6, 6, colour, 3.5)
-  if (index % 3 === 1) {
-    const strip = 'M-9 -5 L9 -3 L8 5 L-10 4 Z'
-    return p.fill(strip, colour) + p.line(strip, 3.5)
+  if (index % 4 === 0) return p.disc(0, 0, 7, 7, colour, 3.5)
+  if (index % 4 === 3) {
+    const curl = 'M-20 7 C-15 -12 -6 -12 -3 0 C0 12 9 12 14 -8'
+    return p.line(curl, 11) + p.line(curl, 5, colour)
   }
-  const curl = 'M-16 6 C-12 -10 -4 -10 -2 0 C0 10 8 10 12 -6'
-  return p.line(curl, 10) + p.line(curl, 4.5, colour)
+  const strip = index % 4 === 1 ? 'M-11 -6 L11 -4 L10 6 L-12 5 Z' : 'M-8 -8 L8 -7 L7 8 L-9 7 Z'
+  return p.fill(strip, colour) + p.line(strip, 3.5)
 }
-const bits = Array.from({ length: 12 }, (_, index) => `bit${index}`)
+/** Forty pieces of a dozen looks. */
+const bits = Array.from({ length: 40 }, (_, index) => `bit${index}`)
+const looks = 12
 const CONE = 'M-24 40 L-6 -34 C8 -38 30 -20 30 -8 Z'
 const popper =
   p.soft(CONE, '#ff8f7a', shadeOf('#ff8f7a'), -3, -3) +
@@ -87,18 +93,28 @@ const popper =
   p.fill('M-6 -34 C-2 -20 16 -8 30 -8 C34 -20 8 -42 -6 -34 Z', '#8a4038') +
   p.line('M-6 -34 C-2 -20 16 -8 30 -8 C34 -20 8 -42 -6 -34 Z', 5)
 
-/** Bits of paper fly out of the cone, to the upper left, as far as `reach`. */
-const burst = (reach: number, fall: number): Record<string, BonePose> =>
+/** Numbers from 0 to 1 that look like chance. */
+const chance = (index: number, of: number): number =>
+  (Math.abs(Math.sin(index * 12.9898 + of * 78.233)) * 43758.5453) % 1
+
+/**
+ * Where the paper is after a share of its flight to the upper left, and a share of its fall. The light pieces stay up for
+ * longest, and all of them turn on the way.
+ */
+const flying = (flight: number, fall: number): Record<string, BonePose> =>
   Object.fromEntries(
     bits.map((name, index) => {
-      const angle = ((-140 + (((index * 5) % 12) / 11) * 125) * Math.PI) / 180
-      const far = reach * (0.4 + ((index * 7) % 12) / 16)
+      const angle = ((12 + chance(index, 1) * 80) * Math.PI) / 180
+      const far = 110 + chance(index, 3) * 330
+      const sinks = (0.55 + chance(index, 7) * 0.45) * 520 * fall
+      const turn = (chance(index, 5) - 0.5) * 1400
       return [
         name,
         {
-          x: -Math.round(Math.cos(angle) * far),
-          y: Math.round(Math.sin(angle) * far + fall),
-          rotation: ((index * 71) % 360) - 180,
+          x: Math.round(-Math.cos(angle) * far * flight - Math.sin(fall * 9 + index) * 26 * Math.min(1, fall * 4)),
+          y: Math.round(-Math.sin(angle) * far * flight + sinks),
+          rotation: Math.round(turn * (flight * 0.4 + fall)),
+          scaleX: Math.round(Math.cos(fall * 14 + index * 2) * 100) / 100 || 0.1,
         },
       ]
     }),
@@ -170,7 +186,10 @@ export const figures: FigureSource[] = [
       ...Object.fromEntries(
         bits.map((name, index) => [
           name,
-          { size: [44, 36], svg: paper(index), x: -12, y: -22, hidden: true } satisfies Piece,
+          {
+            ...{ size: [50, 40], svg: paper(index), x: -12, y: -22, hidden: true as const },
+            ...(index >= looks && { like: `bit${index % looks}` }),
+          } satisfies Piece,
         ]),
       ),
     },
@@ -180,8 +199,20 @@ export const figures: FigureSource[] = [
         [3, { popper: { rotation: 14, scaleX: 1.1, scaleY: 0.86 } }],
         [8, { popper: { rotation: -6, scaleY: 1.08 } }],
       ),
-      clip('l2', [7, { popper: { rotation: 8, scaleX: 0.94, scaleY: 1.08 }, ...burst(150, 0) }, shown, 'quartOut']),
-      clip('l3', [9, { popper: { rotation: -4 }, ...burst(250, 50) }, shown, 'sineOut']),
+      // a bang, and it is all in the air
+      clip(
+        'l2',
+        [2, { popper: { rotation: 16, scaleX: 1.2, scaleY: 0.8 }, ...flying(0.25, 0) }, shown],
+        [9, { popper: { rotation: 4 }, ...flying(0.95, 0.02) }, shown, 'quartOut'],
+      ),
+      clip('l3', [22, { popper: { rotation: -4 }, ...flying(1.06, 0.5) }, shown, 'linearNone']),
+      // the popper is gone, and the last paper comes down
+      clip(
+        'l4',
+        [9, flying(1.08, 0.72), { ...shown, popper: 0 }, 'linearNone'],
+        [18, flying(1.1, 1), { ...shown, popper: 0 }, 'linearNone'],
+        [19, {}, { popper: 0 }],
+      ),
     ],
   ),
   prop(

@@ -58,7 +58,8 @@ export abstract class ActorView extends Script {
   showAnimation(pose: string): void {
     const ending = Object.keys(turns).find((each) => pose.includes(each)) ?? ''
     const [scaleX, scaleY] = turns[ending] ?? [1, 1]
-    this.owner.scale(scaleX, scaleY)
+    // a timeline that tells the size tells the side too
+    if (!this.gait.isSized) this.owner.scale(scaleX, scaleY)
     this.figure.play(pose.replace(ending, ''))
   }
 

@@ -46,6 +46,11 @@ export class Gait {
     return { x: (seen.x - before.x) / box.scaleX || 0, y: (seen.y - before.y) / box.scaleY || 0 }
   }
 
+  /** Whether the timeline that plays changes the actor's size. */
+  get isSized(): boolean {
+    return this.player?.isPlaying === true && this.player.document?.tracks.scaleX !== undefined
+  }
+
   /** How far above the ground it is seen. */
   get height(): number {
     return this.seen.ground - this.seen.y

@@ -77,7 +77,8 @@ export class ToyLogic extends Script implements ToyView {
       method.call(caller)
       skeleton.alpha = 1
     }
-    tweens.to(skeleton, { alpha: 0 }, 500, { caller: this, complete })
+    // what it throws is to be seen for a moment
+    tweens.to(skeleton, { alpha: 0 }, 300, { delay: 200, caller: this, complete })
   }
 
   Hide(): void {

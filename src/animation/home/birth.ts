@@ -1,7 +1,10 @@
 // Out of the egg, birthdays, and cleaning the home.
 export default `
+// For a second there is nothing but the child.
 BornedUI 40
-0 | 375/500 . . /480 /500 | surprise*3 happy*2 | ^NORMAL_SOUND ^DUANG_SOUND@40
+0          | 375/500 . . /480 /500    | surprise*3 happy*2 | ^NORMAL_SOUND ^DUANG_SOUND@40
+scaleX 0 ~ | 1.2 1.75@4 1.65@26 1@33
+scaleY 0 ~ | 1.2 1.75@4 1.65@26 1@33
 
 // Two party poppers, #l1 to #l3h and #l4 to #l6h. The pet grows by half before the end.
 CelebrationBornUI 76

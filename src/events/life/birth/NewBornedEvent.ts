@@ -15,7 +15,7 @@ import { nest, showEgg } from './egg.ts'
 
 type Popper = (bg: BgManager) => void
 
-/** What the two party poppers do at the tags of the celebration. */
+/** What the two party poppers do at the tags of the celebration. At the end of each only paper is left in the air. */
 const poppers: Readonly<Record<string, Popper>> = {
   '#l1': (bg) => {
     bg.ShowLapao1()
@@ -24,7 +24,7 @@ const poppers: Readonly<Record<string, Popper>> = {
   '#l2': (bg) => bg.ShowUI1('l2_f', '+0', '-50'),
   '#l3': (bg) => bg.ShowUI1('l3_f', '+0', '-50'),
   '#l32': (bg) => bg.ShowUI1('l3_f', '+0', '+50'),
-  '#l3h': (bg) => bg.hideBgSprite(),
+  '#l3h': (bg) => bg.ShowUI1('l4_f'),
   '#l4': (bg) => {
     bg.ShowLapao2()
     bg.ShowUI2('l1')
@@ -32,7 +32,7 @@ const poppers: Readonly<Record<string, Popper>> = {
   '#l5': (bg) => bg.ShowUI2('l2', '+0', '-50'),
   '#l6': (bg) => bg.ShowUI2('l3', '+0', '-50'),
   '#l62': (bg) => bg.ShowUI2('l3', '+0', '+50'),
-  '#l6h': (bg) => bg.hideBgSprite2(),
+  '#l6h': (bg) => bg.ShowUI2('l4'),
 }
 
 /** An egg rolls into the home, and the player opens it. The child has no name yet, so naming follows. */
