@@ -281,7 +281,7 @@ const reachOf = ({ head, torso: [wide, tall], arms, neck = 0 }: Build): Reach =>
     const turn = ((Math.atan2(dy, dx) - Math.atan2(38, tip)) * 180) / Math.PI - (far ? 18 : -16)
     // arms swing through the outside
     const way = far ? (turn + 720) % 360 : -((720 - turn) % 360)
-    const stretch = Math.min(1.9, Math.hypot(dx, dy) / (Math.hypot(tip, 38) * arms))
+    const stretch = Math.min(1.35, Math.hypot(dx, dy) / (Math.hypot(tip, 38) * arms))
     return [...shoulder, Math.round(way), 1, Math.round(stretch * 100) / 100]
   }
 }
@@ -333,7 +333,7 @@ export const clipsOf = (build: Build): SkeletonClip[] => {
     const [wide, tall] = reach[name as Bone]
     return [name, { ...(x && { x: round(x * wide) }), ...(y && { y: round(y * tall) }), ...pose }]
   }
-  const clips = poses(reachOf(build)).map(({ name, keys }) => ({
+  const clips = poses(reachOf(build), build.neck).map(({ name, keys }) => ({
     name,
     keys: keys.map((key) => ({ ...key, bones: Object.fromEntries(Object.entries(key.bones).map(fitted)) })),
   }))
@@ -352,7 +352,26 @@ const also: [name: string, pose: string][] = [
   ['toilet1', 'toileting1'],
 ]
 
-const poses = (reach: Reach): SkeletonClip[] => [
+/** On its belly, the head on a paw. */
+const lying = (phase: 1 | 2): Step[1] => ({
+  torso: phase === 1 ? [28, 15, -6, 1.28, 0.9] : [28, 15, -6, 1.31, 1],
+  head: phase === 1 ? [-33, 36, 2, 0.78, 1.1] : [-33, 36, 0, 0.76, 1],
+  armNear: [-40, 24, 86],
+  tail: [2, 4, phase === 1 ? 12 : 8],
+  ...earsDown(14),
+})
+
+/** Those with long necks sit, and let their heads hang. */
+const dozing = (phase: 1 | 2): Step[1] => ({
+  torso: [0, 18, phase === 1 ? -5 : -3, phase === 1 ? 1.06 : 1.03, phase === 1 ? 0.92 : 0.97],
+  head: [-6, 6, phase === 1 ? -16 : -12],
+  armFar: [0, 0, -12],
+  armNear: [0, 0, 12],
+  tail: [0, 4, 8],
+  ...earsDown(18),
+})
+
+const poses = (reach: Reach, neck = 0): SkeletonClip[] => [
   clip('normal1', {}, [
     7,
     {
@@ -487,7 +506,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       head: [-2, 3, -6],
       armFar: reach('far', -66, -61),
       armNear: reach('near', 46, -63),
-      tail: [0, 0, 26],
+      tail: [0, 0, 15],
       ...earsDown(26),
     },
   ]),
@@ -499,7 +518,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       face: [2, -5],
       armFar: [0, 0, 34],
       armNear: [0, 0, -34],
-      tail: [0, 2, 30],
+      tail: [0, 2, 15],
       ...earsDown(30),
     },
   ]),
@@ -512,7 +531,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       face: [-2, 4],
       armFar: [6, 4, -66],
       armNear: [-4, 6, 64],
-      tail: [0, 2, 28],
+      tail: [0, 2, 15],
       ...earsDown(26),
     },
     'sineOut',
@@ -526,7 +545,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       face: [-2, 5],
       armFar: [6, 6, -58],
       armNear: [-4, 8, 54],
-      tail: [0, 2, 26],
+      tail: [0, 2, 15],
       ...earsDown(36),
     },
     'sineOut',
@@ -571,7 +590,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       head: [-2, 1, -8],
       armFar: reach('far', -42, -59),
       armNear: reach('near', 14, -61),
-      tail: [0, 0, 20],
+      tail: [0, 0, 15],
       ...earsDown(16),
     },
   ]),
@@ -651,7 +670,7 @@ const poses = (reach: Reach): SkeletonClip[] => [
       face: [0, -3],
       armFar: [0, 0, 10],
       armNear: reach('near', 16, -57),
-      tail: [0, 0, 22],
+      tail: [0, 0, 15],
       ...earsDown(14),
     },
   ]),
@@ -663,36 +682,22 @@ const poses = (reach: Reach): SkeletonClip[] => [
       face: [-2, 4],
       armFar: [2, 2, -14],
       armNear: [0, 2, 12],
-      tail: [0, 2, 26],
+      tail: [0, 2, 15],
       ...earsDown(26),
     },
     'sineOut',
   ]),
-  clip('sleep1', { eyes: 'eyesClosed', mouth: 'mouthSmile', up: 'near', also: { legFar: 0, legNear: 0, armFar: 0 } }, [
-    8,
-    {
-      torso: [28, 15, -6, 1.28, 0.9],
-      head: [-33, 36, 2, 0.78, 1.1],
-      armNear: [-40, 24, 86],
-      tail: [2, 4, 12],
-      ...earsDown(14),
-    },
-    'sineOut',
-  ]),
-  clip(
-    'sleep2',
-    { eyes: 'eyesClosed', mouth: 'mouthO', up: 'near', also: { legFar: 0, legNear: 0, armFar: 0, bubble: 1 } },
-    [
-      8,
+  ...([1, 2] as const).map((phase) =>
+    clip(
+      `sleep${phase}`,
       {
-        torso: [28, 15, -6, 1.31, 1],
-        head: [-33, 36, 0, 0.76, 1],
-        armNear: [-40, 24, 86],
-        tail: [2, 4, 8],
-        ...earsDown(14),
+        eyes: 'eyesClosed',
+        mouth: phase === 1 ? 'mouthSmile' : 'mouthO',
+        ...(neck === 0 && { up: 'near' }),
+        also: { legFar: 0, legNear: 0, ...(neck === 0 && { armFar: 0 }), ...(phase === 2 && { bubble: 1 }) },
       },
-      'sineOut',
-    ],
+      [8, neck > 0 ? dozing(phase) : lying(phase), 'sineOut'],
+    ),
   ),
   // busy with something that takes all its mind: a game, or the toilet
   clip('toileting1', { eyes: 'eyesFocus', mouth: 'mouthTongue' }, [

@@ -19,9 +19,9 @@ export const effect = (p: Pen, name: string): string => {
     }
     case 'flush':
       return (
-        `<g opacity=".6">${p.oval(-50, 20, 13, 9, '#ff7d72')}${p.oval(61, 20, 16, 9.5, '#ff7d72')}</g>` +
+        `<g opacity=".6">${p.oval(-48, 20, 12, 8.5, '#ff7d72')}${p.oval(61, 20, 16, 9.5, '#ff7d72')}</g>` +
         p.line(
-          'M-56 16 L-60 24 M-48 16 L-52 24 M-40 16 L-44 24 M56 16 L52 24 M65 16 L61 24 M74 16 L70 24',
+          'M-53 16 L-57 24 M-46 16 L-50 24 M-39 16 L-43 24 M56 16 L52 24 M65 16 L61 24 M74 16 L70 24',
           3,
           '#d9544f',
         )

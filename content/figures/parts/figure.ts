@@ -56,7 +56,7 @@ export const drawSlot = (name: string, p: Pen, look: Look, neck = 0): string => 
     case 'nose':
       return nose(p, look)
     case 'blush':
-      return `<g opacity=".7">${p.oval(-51, 20, 10, 7.5, '#ff9d8a')}${p.oval(61, 20, 13, 8, '#ff9d8a')}</g>`
+      return `<g opacity=".7">${p.oval(-48, 20, 9, 7, '#ff9d8a')}${p.oval(61, 20, 13, 8, '#ff9d8a')}</g>`
     default:
       return effect(p, name)
   }

@@ -395,9 +395,9 @@ export const things = {
       ]
         .map(
           ([x = 0, rx = 0, ry = 0]) =>
-            lens(p, x, rx, ry, '#dff4ff55', 9) +
+            lens(p, x, rx, ry, '#dff4ff2a', 9) +
             lens(p, x, rx, ry, '#ffffff00', 3.4, '#e0a45c') +
-            shine(p, `M${x - 10} -4 L${x - 3} -11 M${x - 9} 6 L${x + 4} -8`, 3),
+            shine(p, `M${x - rx * 0.7} 1 C${x - rx * 0.7} -6 ${x - rx * 0.5} -10 ${x - rx * 0.3} -12`, 2.6),
         )
         .join('') +
       p.line('M-17 -3 C-10 -9 8 -9 15 -3', 8) +
