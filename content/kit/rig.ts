@@ -104,7 +104,7 @@ const hidden = true as const
 /** Back to front. */
 export const slotPlans: SlotPlan[] = [
   { name: 'shadow', bone: 'root', part: 'torso', box: [-66, -14, 66, 14], ground: true },
-  { name: 'cape', bone: 'torso', part: 'torso', box: [-64, -60, 68, 34] },
+  { name: 'cape', bone: 'torso', part: 'torso', box: [-82, -62, 86, 42] },
   { name: 'pack', bone: 'torso', part: 'torso', box: [-190, -214, 198, 40] },
   { name: 'tail', bone: 'tail', part: 'tail', box: [-20, -150, 130, 40] },
   { name: 'armFar', bone: 'armFar', part: 'arms', box: armBox },

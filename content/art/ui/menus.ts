@@ -435,12 +435,6 @@ export const pictures: PictureSource[] = [
   long('ui/di_long5.png', 600, 148, { base: '#a9b6f5', deep: '#8290e0', light: '#d5dcff' }),
   plate('ui/kuang_ph1.png', 176, 132, { face: '#fab676', edge: '#eda45c', radius: 24, lip: 8, drop: 4 }),
   plate('ui/kuang_ph2.png', 176, 132, { face: '#a9b6f5', edge: '#8290e0', radius: 24, lip: 8, drop: 4 }),
-  picture(
-    'ui/head.png',
-    96,
-    96,
-    `<circle cx="48" cy="48" r="45" fill="#bfe8ff" ${thick}/>${at(48, 50, head({ mark: '#f0b46a', mood: 'happy' }), 0.82)}`,
-  ),
   medal(1, gold),
   medal(2, silver),
   medal(3, bronze),

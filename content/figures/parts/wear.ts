@@ -157,7 +157,10 @@ export const garments = {
           p,
           bib,
           a,
-          p.line('M-16 -22 L0 -22 L-1 -8 L-15 -8 Z', 3.5, shadeOf(shadeOf(a))) + p.line('M2 0 L2 14', 4, DARK),
+          p.line('M-50 13 C-20 19 24 19 50 12', 8, '#a9c9ee') +
+            p.line('M-17 -23 L2 -23 L0 -7 C-4 -4 -12 -4 -15 -7 Z', 3, '#ffe09a') +
+            p.oval(-7.5, -13, 3.6, 3, '#ffd45e') +
+            p.line('M2 0 L2 16', 4, DARK),
         ) +
         p.oval(-22, -31, 4, 4, b) +
         p.oval(9, -31, 4, 4, b),
@@ -175,18 +178,22 @@ export const garments = {
     scarf: garment(p, 'M-36 -42 C-30 -28 26 -28 38 -42 C30 -50 -28 -50 -36 -42 Z', a, ''),
     ...sleeves(p, a, b),
   }),
-  // a diamond of silk on two strings
+  // a diamond of silk with a golden lotus, on two strings
   bib: (p, a, b) => {
     const cloth =
       'M-18 -42 C-14 -36 -2 -36 3 -42 C14 -32 26 -22 34 -14 C24 0 8 14 -8 18 C-22 14 -34 0 -39 -14 C-34 -24 -26 -34 -18 -42 Z'
+    const lotus =
+      'M-7 -2 C-18 -2 -23 -10 -22 -16 C-17 -16 -13 -12 -11 -9 C-14 -16 -12 -21 -7 -25 C-2 -21 0 -16 -3 -9 C-1 -12 3 -16 8 -16 C9 -10 4 -2 -7 -2 Z'
     return {
-      clothes:
-        garment(
-          p,
-          cloth,
-          a,
-          p.oval(-7, -12, 13, 13, b) + p.line('M-12 -15 C-8 -20 0 -18 0 -12 C0 -6 -8 -6 -8 -11', 3.5, a),
-        ) + p.line('M-36 -10 C-30 2 -20 10 -8 13 C6 10 20 2 31 -10', 3, b),
+      clothes: garment(
+        p,
+        cloth,
+        a,
+        p.line(cloth, 13, b) +
+          p.fill(lotus, '#ffe48f') +
+          p.line(lotus, 2, shadeOf(shadeOf(a))) +
+          p.line('M-14 5 C-9 8 -5 8 0 5', 2.6, '#ffe48f'),
+      ),
     }
   },
   sailor: (p, a, b) => ({
@@ -240,25 +247,30 @@ export const garments = {
     scarf: garment(p, 'M-38 -43 C-32 -27 28 -27 40 -43 C30 -52 -28 -52 -38 -43 Z', '#e3e9f2', ''),
     ...sleeves(p, a, b),
   }),
-  // a carp streamer over the shoulders
+  // a carp streamer over the shoulders, open at the front
   koi: (p, a, b) => {
-    const cloth =
-      'M-30 -50 C-44 -24 -54 0 -56 18 C-40 12 -30 26 -16 18 C-4 28 8 28 20 18 C32 26 44 12 60 18 C56 0 46 -24 30 -50 Z'
-    const scales = [-30, -14, 2]
+    const train =
+      'M-30 -50 C-48 -24 -62 0 -70 24 C-50 16 -38 32 -20 22 C-8 32 8 32 22 22 C38 32 52 16 74 24 C66 0 48 -24 30 -50 Z'
+    const open =
+      'M-26 -48 C-42 -30 -50 -10 -53 8 C-46 16 -34 16 -27 8 C-24 -8 -18 -22 -8 -32 C4 -22 14 -8 19 8 C28 16 42 16 55 8 C51 -12 42 -32 26 -48 C14 -56 -14 -56 -26 -48 Z'
+    const scales = [-24, -12, 0, 12]
       .flatMap((y, row) =>
-        [-44, -26, -8, 10, 28, 46].map((x) =>
-          p.line(
-            `M${x + row * 9 - 9} ${y} C${x + row * 9 - 7} ${y + 9} ${x + row * 9 + 7} ${y + 9} ${x + row * 9 + 9} ${y}`,
-            3,
-            b,
-          ),
-        ),
+        [-64, -48, -32, -16, 0, 16, 32, 48, 64].map((x) => {
+          const at = x + (row % 2) * 8
+          return p.line(`M${at - 8} ${y} C${at - 7} ${y + 9} ${at + 7} ${y + 9} ${at + 8} ${y}`, 2.6, b)
+        }),
       )
       .join('')
-    const tie = 'M-38 -42 C-30 -26 26 -26 40 -42 C30 -50 -28 -50 -38 -42 Z'
+    const eye = (x: number, y: number): string =>
+      p.disc(x, y, 7, 7.4, '#ffffff', 3.4) +
+      p.oval(x - 1, y + 1, 3.4, 4, DARK) +
+      p.oval(x - 2.4, y - 1, 1.4, 1.4, '#ffffff')
     return {
-      cape: garment(p, cloth, a, scales),
-      scarf: garment(p, tie, a, p.line('M-34 -34 C-20 -26 16 -26 36 -34', 3.5, b)) + p.disc(-8, -29, 6.5, 6.5, b, 3),
+      cape: garment(p, train, a, scales),
+      clothes: garment(p, open, a, scales) + eye(-33, -27) + eye(29, -28),
+      scarf:
+        garment(p, 'M-36 -42 C-28 -28 24 -28 38 -42 C30 -50 -28 -50 -36 -42 Z', '#fff0d8', '') +
+        p.disc(-8, -30, 7.5, 7.5, b, 3.4),
     }
   },
   waistcoat: (p, a, b) => ({
