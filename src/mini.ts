@@ -17,11 +17,12 @@ declare const qq: MiniApi
 /** Put here by the build. */
 declare const buildTarget: 'wechat' | 'qq'
 declare const buildSettings: Record<string, unknown>
+declare const buildRelease: string
 
 async function start(): Promise<void> {
   const api = buildTarget === 'qq' ? qq : wx
   await openMiniScreen(api)
-  const host = new MiniHost(api, buildTarget, buildSettings)
+  const host = new MiniHost(api, buildTarget, buildSettings, buildRelease)
   // one form of sounds is enough, and every phone plays this one
   sounds.usePlayer(miniVoices(api, (path) => host.files.placeOf(asMp3(path))))
   setTextEntry(miniKeyboard(api))

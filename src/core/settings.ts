@@ -55,6 +55,8 @@ const defaults = {
   reminderTemplate2: '',
   reminderTemplate3: '',
   analyticsAppId: 0,
+  /** A script with the client of the analytics service, for the build: it lies beside the program on WeChat. */
+  analyticsClient: '',
 
   // --- two-player room
   roomService: '',

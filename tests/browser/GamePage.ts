@@ -36,7 +36,7 @@ export class GamePage {
   /** What the browser refused to do. */
   readonly complaints: string[] = []
 
-  private constructor(
+  constructor(
     readonly page: Page,
     private readonly browser: Browser,
     private readonly stop: () => void,

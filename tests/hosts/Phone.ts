@@ -8,7 +8,7 @@ import type { HostTouches } from '../../src/hosts/mini/api.ts'
 import type { Seen } from '../browser/GamePage.ts'
 import { friendsOffers, gameOffers } from './offers.ts'
 import { Program } from './Program.ts'
-import { serverRoot, type World } from './World.ts'
+import type { World } from './World.ts'
 
 // letters as a browser on this machine draws them
 setTextRenderer('system')
@@ -18,7 +18,7 @@ const frame = 40
 
 export type Trouble = 'fails' | 'silent' | { delay: number } | undefined
 
-interface PhoneOptions {
+export interface PhoneOptions {
   kind: 'wechat' | 'qq'
   /** What `buildMini` made. */
   folder: string
@@ -41,6 +41,8 @@ export class Phone {
   private readonly folder: string
   readonly window: { windowWidth: number; windowHeight: number; pixelRatio: number }
   readonly stored = new Map<string, string>()
+  /** Files of the program's own, and what was just downloaded. */
+  readonly kept = new Map<string, Buffer>()
 
   screen: Canvas = createCanvas(1, 1)
   /** The one on which the player's friends are drawn. */
@@ -167,9 +169,10 @@ export class Phone {
     this.arrived.add(name)
   }
 
-  /** A file of the packages that are there, or of the server. Throws for all others. */
+  /** A file of the packages that are there, or one of the phone's own. Throws for all others. */
   read(path: string): Buffer {
-    if (path.startsWith(serverRoot)) return readFileSync(join(this.folder, 'server', path.slice(serverRoot.length)))
+    const kept = this.kept.get(path)
+    if (kept) return kept
     const { subpackages } = JSON.parse(readFileSync(join(this.folder, 'game/game.json'), 'utf8'))
     const holder = subpackages.find(({ root }: { root: string }) => path.startsWith(root))
     if (holder && !this.arrived.has(holder.name)) throw new Error(`${path} has not arrived`)

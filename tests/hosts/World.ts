@@ -23,6 +23,8 @@ export class World {
   private readonly records = new Map<string, Map<string, string>>()
   /** Gifts that wait for a player. */
   readonly gifts = new Map<string, number>()
+  /** Files that phones have fetched from our own server. */
+  readonly fetched: string[] = []
   private made = 0
 
   /** @param folder What `buildMini` made for WeChat. */
@@ -31,9 +33,15 @@ export class World {
     public now = new Date(2026, 4, 1, 10).getTime(),
   ) {}
 
-  /** The body at an address, for all but the game's own files. */
-  web(address: string): string | null {
-    return address === `${serverRoot}time` ? JSON.stringify(timeAnswer(new Date(this.now))) : null
+  /** What our own server says. */
+  web(address: string): string {
+    if (address !== `${serverRoot}time`) throw new Error(`nobody answers at ${address}`)
+    return JSON.stringify(timeAnswer(new Date(this.now)))
+  }
+
+  file(address: string): Buffer {
+    this.fetched.push(address)
+    return readFileSync(join(this.folder, 'server', address.replace(serverRoot, '')))
   }
 
   // --- the cloud's database ------------------------------------------------------------------------------------------------

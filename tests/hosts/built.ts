@@ -3,7 +3,7 @@ import { join } from 'node:path'
 import { root } from '../../tools/content/sources.ts'
 import { buildMini } from '../../tools/mini/build.ts'
 import { saves } from '../play/saves.ts'
-import { Phone } from './Phone.ts'
+import { Phone, type PhoneOptions } from './Phone.ts'
 import { written } from './Program.ts'
 import { serverRoot, World } from './World.ts'
 
@@ -20,8 +20,12 @@ export async function buildForTests(target: 'wechat' | 'qq'): Promise<string> {
 }
 
 /** A phone with a hungry pet on it, on which the game was not opened yet. */
-export function newPhone(kind: 'wechat' | 'qq', folder: string, world = new World(folder), player = 'player'): Phone {
-  const phone = new Phone({ kind, folder, world, player })
+export function newPhone(
+  kind: 'wechat' | 'qq',
+  folder: string,
+  { world = new World(folder), player = 'player', ...more }: Partial<PhoneOptions> = {},
+): Phone {
+  const phone = new Phone({ kind, folder, world, player, ...more })
   const data = saves.hungryAdult?.(new Date(world.now))
   if (kind === 'qq') phone.stored.set('localdata', JSON.stringify({ data }))
   else world.add(player, 'user', JSON.parse(written(data)))

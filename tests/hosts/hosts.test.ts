@@ -37,11 +37,13 @@ test.each(kinds)('%s: a finger feeds a hungry pet, and it is there again after t
   phone.tell('Hide')
   await phone.run(0.5)
   const fed = phone.game.records.petInfo.feed
+  const fetched = new Set(phone.world.fetched)
 
   await phone.open()
   await openFridge(phone)
   expect(phone.find(food)?.text).toBe('小鱼饭团 4')
   expect(Math.abs(phone.game.records.petInfo.feed - fed)).toBeLessThan(3)
+  expect(phone.world.fetched).toEqual([...fetched])
   expect([...phone.game.faults, ...phone.errors]).toEqual([])
 })
 
@@ -74,10 +76,9 @@ async function touchGift(phone: Phone, line: number): Promise<void> {
 
 test('on WeChat a friend gets a gift and cashes it; one that comes at that moment waits for the next time', async () => {
   const world = new World(folders.wechat)
-  const [giver, taker] = ['giver', 'taker'].map((name) => newPhone('wechat', folders.wechat, world, name)) as [
-    Phone,
-    Phone,
-  ]
+  const [giver, taker] = ['giver', 'taker'].map((name) =>
+    newPhone('wechat', folders.wechat, { world, player: name }),
+  ) as [Phone, Phone]
   const levels = { other: 9, taker: 5, giver: 3 }
   for (const [name, score] of Object.entries(levels))
     world.record(name, [levelRecord({ score, scores: '{}', update_time: score })])

@@ -3,6 +3,12 @@ import { createCanvas } from '@napi-rs/canvas'
 import type { Phone } from './Phone.ts'
 import { type Program, type Request, written } from './Program.ts'
 
+const userFolder = 'wxfile://usr'
+
+const failed = (what: string) => {
+  throw new Error(what)
+}
+
 const sent = (value: unknown) => JSON.parse(written(value))
 
 /** A canvas of these phones knows only drawing by pen, and nobody listens to it. */
@@ -31,7 +37,7 @@ function common(phone: Phone, program: Program): object {
   let hasScreen = false
   return {
     ...fingers(phone),
-    env: { USER_DATA_PATH: 'wxfile://usr' },
+    env: { USER_DATA_PATH: userFolder },
     getSystemInfoSync: () => ({ ...phone.window, platform: 'android' }),
     getLaunchOptionsSync: () => ({ query: {} }),
     createCanvas() {
@@ -47,13 +53,31 @@ function common(phone: Phone, program: Program): object {
     getFileSystemManager: () => ({
       readFile(request: Request) {
         const path = String(request.filePath)
-        program.answer(`file ${path}`, request, () => {
-          if (path.includes('://')) throw new Error('this is no file')
-          return { data: phone.read(path).toString('utf8') }
-        })
+        program.answer(`file ${path}`, request, () => ({ data: phone.read(path).toString('utf8') }))
       },
+      access(request: Request) {
+        const path = String(request.path)
+        program.answer('access', request, () => phone.kept.get(path) ?? failed(`there is no ${path}`))
+      },
+      saveFile(request: Request) {
+        const [from, to] = [String(request.tempFilePath), String(request.filePath)]
+        program.answer('save', request, () => void phone.kept.set(to, phone.read(from)))
+      },
+      readdir(request: Request) {
+        const names = [...phone.kept.keys()].map((path) => path.replace(`${userFolder}/`, ''))
+        program.answer('readdir', request, () => ({ files: names }))
+      },
+      unlink: (request: Request) => void phone.kept.delete(String(request.filePath)),
       writeFileSync: (path: string) => see(`file ${path}`),
     }),
+    downloadFile(request: Request) {
+      const url = String(request.url)
+      program.answer(`download ${url}`, request, () => {
+        const tempFilePath = `http://tmp/${phone.kept.size}`
+        phone.kept.set(tempFilePath, world.file(url))
+        return { statusCode: 200, tempFilePath }
+      })
+    },
     loadSubpackage(request: Request) {
       const matter = `package ${request.name}`
       program.answer(matter, request, () => phone.arrive(String(request.name)), 300)
@@ -63,8 +87,7 @@ function common(phone: Phone, program: Program): object {
     },
     request(request: Request) {
       const url = String(request.url)
-      const body = () => world.web(url) ?? phone.read(url).toString('utf8')
-      program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: body() }))
+      program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: world.web(url) }))
     },
     getStorageSync: (key: string) => phone.stored.get(key) ?? '',
     setStorageSync: (key: string, text: string) => void phone.stored.set(key, text),

@@ -1,11 +1,11 @@
 // Builds the game for a mini-game host: a folder for the host's own tool, and one for the server that has the rest.
-import { mkdirSync, rmSync, statSync, writeFileSync } from 'node:fs'
-import { extname, join, relative } from 'node:path'
+import { copyFileSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { extname, join, relative, resolve } from 'node:path'
 import { publicSettings } from '../../server/services.ts'
 import type { Settings } from '../../src/core/settings.ts'
 import { laterPackages, packageOf } from '../../src/hosts/mini/packages.ts'
 import { filesIn, root } from '../content/sources.ts'
-import { spreadFiles } from './files.ts'
+import { releaseOf, spreadFiles } from './files.ts'
 import { buildProgram, type ProgramOptions } from './program.ts'
 import type { MiniTarget } from './settings.ts'
 
@@ -42,15 +42,17 @@ export async function buildMini({
   const game = join(folder, 'game')
   mkdirSync(game, { recursive: true })
   // everybody who plays can read them
-  const { wechatAppId, qqAppId, reminderFields, ...buildSettings } = publicSettings(settings)
-  const names = { buildTarget: target, buildSettings }
+  const { wechatAppId, qqAppId, reminderFields, analyticsClient, ...buildSettings } = publicSettings(settings)
+  // phones that still run another release find its files where they were
+  const buildRelease = releaseOf()
+  const names = { buildTarget: target, buildSettings, buildRelease }
   const writeJson = (path: string, value: object) =>
     writeFileSync(join(folder, path), `${JSON.stringify(value, null, 2)}\n`)
 
   const bundle = (options: ProgramOptions) => buildProgram({ release, ...options })
   const tasks = [
     bundle({ entry: 'src/mini.ts', folder: game, file: 'game.js', names }),
-    spreadFiles(game, join(folder, 'server')),
+    spreadFiles(game, join(folder, 'server/assets', buildRelease)),
   ]
   if (target === 'wechat') {
     tasks.push(
@@ -59,6 +61,11 @@ export async function buildMini({
     )
   }
   await Promise.all(tasks)
+  if (analyticsClient && target === 'wechat') {
+    copyFileSync(resolve(root, analyticsClient), join(game, 'analytics.js'))
+    const program = join(game, 'game.js')
+    writeFileSync(program, `require('./analytics.js')\n${readFileSync(program, 'utf8')}`)
+  }
   // a package without a program is none
   for (const name of laterPackages) writeFileSync(join(game, name, 'game.js'), '')
   writeJson('game/game.json', gameConfig(target))

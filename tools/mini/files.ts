@@ -17,6 +17,13 @@ const isLeftOut = /^(?:gallery|mainui\/soundogg)\//
 
 const cache = join(root, '.cache/mini')
 
+/** Eight letters that change with any of the files. */
+export function releaseOf(): string {
+  const hash = createHash('sha1')
+  for (const file of filesIn(output)) hash.update(relative(output, file)).update(readFileSync(file))
+  return hash.digest('hex').slice(0, 8)
+}
+
 /** Writes each file into its package below `game`, and all of them below `server`. */
 export async function spreadFiles(game: string, server: string): Promise<void> {
   const put = (path: string, content: Uint8Array) => {

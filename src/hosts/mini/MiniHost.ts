@@ -39,15 +39,17 @@ export class MiniHost implements Host {
   readonly ranking?: Ranking
   readonly analytics?: Analytics
 
+  /** @param release Names the server's folder with the files that belong to this program. */
   constructor(
     private readonly api: MiniApi,
     readonly kind: 'wechat' | 'qq',
     readonly settings: Readonly<Record<string, unknown>>,
+    release: string,
   ) {
     const { platform } = api.getSystemInfoSync()
     this.phone = platform === 'android' || platform === 'ios' ? platform : null
     this.launchQuery = api.getLaunchOptionsSync().query ?? {}
-    this.files = this.packages = new MiniFiles(api, this.setting('baseUrl'))
+    this.files = this.packages = new MiniFiles(api, `${this.setting('baseUrl')}assets/${release}/`, release)
     this.screen = screenOf(api)
     this.photos = photosOf(api)
     this.consent = consentOf(api, (path) => this.files.placeOf(path))

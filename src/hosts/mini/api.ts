@@ -43,9 +43,14 @@ export interface MiniApi {
   readonly env?: { readonly USER_DATA_PATH: string }
   getFileSystemManager(): {
     readFile: Ask<{ filePath: string; encoding: 'utf8' }, { data: string }>
-    writeFile: Ask<{ filePath: string; data: string; encoding: 'base64' }>
+    /** Finds out whether there is such a file. */
+    access: Ask<{ path: string }>
+    saveFile: Ask<{ tempFilePath: string; filePath: string }, { savedFilePath: string }>
+    unlink: Ask<{ filePath: string }>
+    readdir: Ask<{ dirPath: string }, { files: string[] }>
     writeFileSync(filePath: string, data: string, encoding: 'base64'): void
   }
+  downloadFile: Ask<{ url: string; timeout: number }, { statusCode: number; tempFilePath: string }>
   loadSubpackage: (request: Parameters<Ask<{ name: string }>>[0]) => {
     onProgressUpdate(listener: (progress: { progress: number }) => void): void
   }

@@ -1,44 +1,57 @@
 import type { EngineFiles } from '../../engine/Loader.ts'
 import type { Packages } from '../Host.ts'
 import type { MiniApi } from './api.ts'
+import { Larder } from './Larder.ts'
 import { packageOf } from './packages.ts'
 
 /** Milliseconds; the host itself would wait for a minute. */
 const patience = 5000
 
-/** The game's files: in a package that has arrived, else on the server. */
+/** The game's files: in a package that has arrived, else from the server. */
 export class MiniFiles implements EngineFiles, Packages {
   private readonly arrived = new Set([''])
+  private readonly larder: Larder
 
-  /** @param root Where the server has them all. */
+  /** @param root Where the server has the files of this release, those of the packages too. */
   constructor(
     private readonly api: MiniApi,
     private readonly root: string,
-  ) {}
+    release: string,
+  ) {
+    this.larder = new Larder(api, root, release)
+  }
 
-  /** Where a file can be had now: its place in a package, or a web address. */
+  /** Where the host itself finds a file, for a sound or a button. */
   placeOf(path: string): string {
-    const name = packageOf(path)
-    if (isAddress(path) || (name !== null && this.arrived.has(name))) return path
-    return this.root + path
+    return this.isHere(path) ? path : this.root + path
   }
 
   readText(path: string, done: (text: string | null) => void): void {
-    const place = this.placeOf(path)
-    if (isAddress(place)) {
-      get(this.api, place, done)
-      return
-    }
-    const success = ({ data }: { data: string }) => done(data)
-    this.api.getFileSystemManager().readFile({ filePath: place, encoding: 'utf8', success, fail: () => done(null) })
+    this.find(path, (filePath) => {
+      if (filePath === null) {
+        done(null)
+        return
+      }
+      const success = ({ data }: { data: string }) => done(data)
+      this.api.getFileSystemManager().readFile({ filePath, encoding: 'utf8', success, fail: () => done(null) })
+    })
   }
 
   /** Pictures keep the names by which they are asked for, but all of them are PNG: no package may hold the smaller WebP. */
   readImage(path: string, done: (image: HTMLImageElement | null) => void): void {
-    const image = this.api.createImage()
-    image.onload = () => done(image)
-    image.onerror = () => done(null)
-    image.src = isAddress(path) ? path : this.placeOf(miniPicture(path))
+    const show = (place: string | null) => {
+      if (place === null) {
+        done(null)
+        return
+      }
+      const image = this.api.createImage()
+      image.onload = () => done(image)
+      image.onerror = () => done(null)
+      image.src = place
+    }
+    // the portraits of players come from the host's own servers
+    if (isAddress(path)) show(path)
+    else this.find(path.replace(/\.jpg$/, '.png'), show)
   }
 
   load(name: string, progress: (share: number) => void, done: (loaded: boolean) => void): void {
@@ -49,10 +62,17 @@ export class MiniFiles implements EngineFiles, Packages {
     const task = this.api.loadSubpackage({ name, success, fail: () => done(false) })
     task.onProgressUpdate((state) => progress(state.progress / 100))
   }
-}
 
-/** Where a picture of the game lies on these hosts. */
-export const miniPicture = (path: string): string => path.replace(/\.jpg$/, '.png')
+  private isHere(path: string): boolean {
+    const name = packageOf(path)
+    return name !== null && this.arrived.has(name)
+  }
+
+  private find(path: string, done: (place: string | null) => void): void {
+    if (this.isHere(path)) done(path)
+    else this.larder.fetch(path, done)
+  }
+}
 
 export const isAddress = (path: string): boolean => /^\w+:\/\//.test(path)
 
