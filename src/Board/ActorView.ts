@@ -1,5 +1,4 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { type Box, type FrameClip, type Picture, Script } from '../engine/index.ts'
 import { Figure } from './Figure.ts'
 import { Gait } from './Gait.ts'
@@ -35,9 +34,9 @@ export abstract class ActorView extends Script {
     this.front = new HeldPicture(this.owner.get<Picture>('fontSprite'))
     this.hearts = new Hearts(this.owner.get<FrameClip>(hearts), this.stand)
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.LOAD_PET_SKELETON_FINISH, this, this.onDressed)
+    bus.On('LOAD_PET_SKELETON_FINISH', this, this.onDressed)
     // a figure that lacks a part is better than none
-    bus.On(EEvent.LOAD_PET_SKELETON_FAIL, this, this.onDressed)
+    bus.On('LOAD_PET_SKELETON_FAIL', this, this.onDressed)
   }
 
   override onUpdate(): void {

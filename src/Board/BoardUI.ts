@@ -3,20 +3,30 @@ import type { AwardObjectInfo } from '../core/AwardObjectInfo.ts'
 import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { deviceNow } from '../core/deviceClock.ts'
-import type { EEvent } from '../core/EEvent.ts'
 import { ShopHintType } from '../core/enums.ts'
 import { fire } from '../core/fire.ts'
+import type { ItemInfo } from '../core/ItemInfo.ts'
+import type { NPCInfo } from '../core/NPCInfo.ts'
+import type { PaiBoxInfo } from '../core/PaiBoxInfo.ts'
+import type { Answers } from '../core/Payloads.ts'
 import { Place } from '../core/Place.ts'
 import type { UnlockObjectInfo } from '../core/UnlockObjectInfo.ts'
 import { MOST } from '../data/BagModel.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
-import type { EveryDayTaskData, LevelData, PetData, PhotoData, TargetData, WallpaperData } from '../data/records.ts'
+import type {
+  EveryDayTaskData,
+  ItemData,
+  LevelData,
+  PetData,
+  PhotoData,
+  TargetData,
+  WallpaperData,
+} from '../data/records.ts'
 import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
-import { handDown } from '../sim/above.ts'
-import type { BoardScreen, Snapshot } from '../sim/BoardScreen.ts'
+import type { Snapshot } from '../sim/EventPhoto.ts'
 import { BoardSceneUI } from './BoardSceneUI.ts'
 import { hide, popIn, popOut, show, wobble } from './panels/buttons.ts'
 import { CoinFlight } from './panels/CoinFlight.ts'
@@ -51,7 +61,7 @@ const scriptOf = <T extends Script>(node: Box): T => node.scripts[0] as T
  *
  * Panels arrive later than they are asked for: listen for their events right after opening them.
  */
-export class BoardUI extends BoardSceneUI implements BoardScreen {
+export class BoardUI extends BoardSceneUI {
   /** The newest board. */
   static instance: BoardUI
 
@@ -92,7 +102,7 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
     this.onResize()
     this.hideWhatComesLater()
     this.meetResidents()
-    this.listen(always)
+    DispatchManager.getInstance().OnAll(this, always(this))
     this.InitMiniGamePanel()
     this.loadLogo()
     timers.frameLoop(this, this.onFrame)
@@ -171,12 +181,6 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
     fire('INITUI_FINISH')
   }
 
-  private listen(listeners: Listeners): void {
-    for (const [name, operation, bound] of listeners(this)) {
-      DispatchManager.getInstance().On(name, this, operation, bound)
-    }
-  }
-
   // --- files --------------------------------------------------------------------------------------------------------
 
   loadUI = (view: string, caller: object, ready: Method) => resources.loadUI(view, caller, ready)
@@ -197,7 +201,7 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   }
 
   InitMenuBox(): void {
-    this.listen(inMainScreen)
+    DispatchManager.getInstance().OnAll(this, inMainScreen(this))
   }
 
   /** The tutorial brings the displays one by one. */
@@ -546,10 +550,11 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   CloseContactBox = () => void this.panels.close('contacts')
   InitAndShowTeamPanel = () => this.panels.open('team')
   HideTeamPanel = () => void this.panels.close('team')
-  InitAndShowTestPanelBox = () => this.panels.open('test')
-  CloseTestPanel = () => void this.panels.close('test')
-  InitShimingBoxNShow = () => this.panels.open('identity')
-  closeShimingBox = () => void this.panels.close('identity')
+  // nobody has built these two boxes yet: the player is not asked, and goes on
+  InitAndShowTestPanelBox(): void {}
+  CloseTestPanel(): void {}
+  InitShimingBoxNShow(): void {}
+  closeShimingBox(): void {}
 
   /** More lines join those that are still to come. */
   InitDanmuShow(texts: string[], hasDialog = false): void {
@@ -657,7 +662,7 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   CloseBagPanel = () => void this.panels.close('bag')
   getBagItemTagPos = () => this.panels.point('bag', 'getItemTagPos')
   getbagItemPos = () => this.panels.point('bag', 'getbagItemPos')
-  InitAndShowBagItemPanel = (entry: object) => this.panels.open('bagItem', 'ShowWithData', entry)
+  InitAndShowBagItemPanel = (entry: ItemInfo) => this.panels.open('bagItem', 'ShowWithData', entry)
   HideBagItemPanel = () => this.panels.hide('bagItem')
   InitAndShowPlaceToyBagPanel = (tab: 'toy' | 'food') => this.panels.open('placing', 'ShowWithTag', tab)
   ClosePlaceToyBagPanel = () => void this.panels.close('placing')
@@ -679,7 +684,8 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
 
   // --- life, records and growth -------------------------------------------------------------------------------------
 
-  InitAndShowExchangeTaskBox = (task: object) => this.panels.open('exchangeTask', 'ShowWithData', task)
+  InitAndShowExchangeTaskBox = (task: EveryDayTaskData | TargetData) =>
+    this.panels.open('exchangeTask', 'ShowWithData', task)
   HideExchangeTaskBox = () => this.panels.hide('exchangeTask')
   InitAndShowLifeBoxPanel = () => this.panels.open('lifeBook')
   RefreshLifeBoxPanel = () => void this.panels.tell('lifeBook', 'Refresh')
@@ -717,11 +723,11 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
 
   CloseUpgradeBoxPanel = () => void this.panels.close('readyToGrow')
 
-  InitAndShowWithMaryPanel = (candidates: object[]) => this.panels.open('friends', 'ShowWithMaryPanel', candidates)
+  InitAndShowWithMaryPanel = (candidates: NPCInfo[]) => this.panels.open('friends', 'ShowWithMaryPanel', candidates)
   InitAndShowFriendPanel = () => this.panels.open('friends')
   HideFriendPanel = () => this.panels.hide('friends')
   InitClubPanel = () => this.panels.load('club')
-  LoadClubPanel = (candidates: object[]) => void this.panels.tell('club', 'InitData', candidates)
+  LoadClubPanel = (candidates: PetData[]) => void this.panels.tell('club', 'InitData', candidates)
   ShowCLubPanel = () => this.panels.show('club')
   HideClubPanel = () => this.panels.hide('club')
   CloseClubPanel = () => void this.panels.close('club')
@@ -818,7 +824,7 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   InitAndShowPetCityPanel = () => this.panels.open('adventurePlace', 'ShowPetCityPanel')
   HideMiniPanel = () => this.panels.hide('adventurePlace')
 
-  InitAndShowPlacePanel(unlocked?: object | null): void {
+  InitAndShowPlacePanel(unlocked?: ItemData | null): void {
     this.panels.open('places')
     if (unlocked) this.panels.tell('places', 'ShowUnlockItem', unlocked)
   }
@@ -834,7 +840,7 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   CloseShatanGame = () => void this.panels.close('digGame')
 
   InitPetCityGame = () => this.panels.load('pairsGame')
-  ShowPetCityGameUIBegin = (cards: object[]) => this.panels.show('pairsGame', 'ShowWithBegin', cards)
+  ShowPetCityGameUIBegin = (cards: PaiBoxInfo[]) => this.panels.show('pairsGame', 'ShowWithBegin', cards)
   PetCityGamePause = () => void this.panels.tell('pairsGame', 'pauseGame')
   PetCityGameResume = () => void this.panels.tell('pairsGame', 'resumeGame')
   GetPaiBoxlogics = () => this.panels.tell('pairsGame', 'GetPaiBoxlogics')
@@ -850,85 +856,82 @@ export class BoardUI extends BoardSceneUI implements BoardScreen {
   HideGamePanel2 = () => this.games.stop('combine')
 }
 
-type Listeners = (board: BoardUI) => readonly (readonly [name: EEvent, operation: Method, bound?: readonly unknown[]])[]
-
 /** What the board answers as long as it is there. */
-const always: Listeners = (board) => [
-  ['WELCOMPAGE_CLOSE', board.HideWelComPage],
-  ['PET_INFO_CHANGE_SLEEP', board.changeSleep],
-  ['LEVEL_BOX_TOTAL_RANK_BTN_CLICK', board.onTotalRankBtnClick],
-  ['MIN_GAME_BOX_TOTAL_RANK_BTN_CLICK', board.onGameTotalRankBtnClick],
-  ['TOTAL_RANK_BOX_CLOSE_CLICK', board.HideTotalRankBox],
-  ['AD_FINISH', board.InitHeartHintShow, ['广告次数+1', 'ad']],
-  ['PLAYER_LEVEL_CHANGE', board.onLevelChange],
-  ['LEVEL_ITEM_CLICK', board.onLevelCLick],
-  ['LEVEL_ITEM_DISPLAY_BOX_HIDE', board.CloseLevelItemDisplayBoxPanel],
-  ['SHOW_MONEY_BOX', board.showMoneyBox],
-  ['PLAYER_MONEY_CHANG', board.moneyChange],
-  ['PLAYER_GOLD_CHANGE', board.onGoldChange],
-  ['SHOW_NO_MONEY', board.InitAndShowNoMoney],
-  ['SHOW_NO_GOLD', board.InitAndShowNoGold],
-  // the supplies open before the prompt goes
-  ['GOTO_SHOP_PANEL_GO_CLICK', board.InitAndShowPayShopBox],
-  ['GOTO_SHOP_PANEL_GO_CLICK', board.HideGotoShopPanel],
-  ['GOTO_SHOP_PANEL_CLOSE', board.HideGotoShopPanel],
-  ['PAY_SHOP_REFRESH_DOT', board.ShowPayShopDot],
-  ['PAY_SHOP_BOX_SHOW', board.hidePayShopDot],
-  ['SHOW_BOTTOM_TARGET_BOX', board.ShowBottomTargetBox],
-  ['MENU_DOT_UPDATE', board.UpdateMenuDot],
-  ['TOYBOX_Z_ORDER_CHANGE', board.updateCenterBoxZ],
-  ['SHOW_TOAST', board.InitAndShowonShowToast],
-  ['TOAST_PANEL_HIDE', board.closeToastBox],
-  ['CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', board.CloseAdNGoldSelectBoxLogic],
-  ['LIFEBOX_PANEL_NEW_DOT_SHOW', board.showLifeNewDot],
-  ['LIFEBOX_PANEL_NEW_DOT_HIDE', board.hideLifeNewDot],
-  ['LIFEBOX_PANEL_SHOW_DOT', board.showLifeboxDot],
-  ['LIFEBOX_PANEL_HIDE_DOT', board.hideLifeBoxDot],
-  ['SPEEDBOX_CLOSE_CLICK', board.HideSpeedBox],
-  ['CONTACT_BOX_CLOSE_CLICK', board.CloseContactBox],
-  ['LIFEPHOTO_BTN_CLICK', board.ShowLifePetDetailBoxLogic],
-  ['LIFE_PET_DETAIL_CLOSE_CLICK', board.CloseLifePetDetailBoxLogic],
-  ['LIFE_PET_DETAIL_AWARD_CLICK', board.onPetDetailAwardClick],
-  ['FAMILY_BOX_CLOSE', board.CloseFamilyBox],
-  ['DAISPANEL_CLOSE', board.CloseDaiPanel],
-  ['TESTPANEL_CLOCSE', board.CloseTestPanel],
-  ['AWARD_HINT_BOX_CLOSE', board.CloseAwardHintBox],
-  ['NEW_EVENT_BOX_CLICK', board.HideNewEventBox],
-  ['NEW_EVENT_BOX_HIDE', board.CloseNewEventBox],
-  ['SHOPTHING_QM_CLICK', board.InitAndShowThingQm],
-  ['SHOPCLOTHES_QM_CLICK', board.InitAndShowClothQm],
-  ['SHOPFITS_QM_CLICK', board.InitAndShowFitsQm],
-]
+const always = (board: BoardUI): Answers => ({
+  WELCOMPAGE_CLOSE: board.HideWelComPage,
+  PET_INFO_CHANGE_SLEEP: board.changeSleep,
+  LEVEL_BOX_TOTAL_RANK_BTN_CLICK: board.onTotalRankBtnClick,
+  MIN_GAME_BOX_TOTAL_RANK_BTN_CLICK: board.onGameTotalRankBtnClick,
+  TOTAL_RANK_BOX_CLOSE_CLICK: board.HideTotalRankBox,
+  AD_FINISH: () => board.InitHeartHintShow('广告次数+1', 'ad'),
+  PLAYER_LEVEL_CHANGE: board.onLevelChange,
+  LEVEL_ITEM_CLICK: board.onLevelCLick,
+  LEVEL_ITEM_DISPLAY_BOX_HIDE: board.CloseLevelItemDisplayBoxPanel,
+  SHOW_MONEY_BOX: board.showMoneyBox,
+  PLAYER_MONEY_CHANG: board.moneyChange,
+  PLAYER_GOLD_CHANGE: board.onGoldChange,
+  SHOW_NO_MONEY: board.InitAndShowNoMoney,
+  SHOW_NO_GOLD: board.InitAndShowNoGold,
+  GOTO_SHOP_PANEL_GO_CLICK: () => {
+    board.InitAndShowPayShopBox()
+    board.HideGotoShopPanel()
+  },
+  GOTO_SHOP_PANEL_CLOSE: board.HideGotoShopPanel,
+  PAY_SHOP_REFRESH_DOT: board.ShowPayShopDot,
+  PAY_SHOP_BOX_SHOW: board.hidePayShopDot,
+  SHOW_BOTTOM_TARGET_BOX: board.ShowBottomTargetBox,
+  MENU_DOT_UPDATE: board.UpdateMenuDot,
+  TOYBOX_Z_ORDER_CHANGE: board.updateCenterBoxZ,
+  SHOW_TOAST: board.InitAndShowonShowToast,
+  TOAST_PANEL_HIDE: board.closeToastBox,
+  CLOSE_ADNGOLDSELECTBOX_BOX_CLICK: board.CloseAdNGoldSelectBoxLogic,
+  LIFEBOX_PANEL_NEW_DOT_SHOW: board.showLifeNewDot,
+  LIFEBOX_PANEL_NEW_DOT_HIDE: board.hideLifeNewDot,
+  LIFEBOX_PANEL_SHOW_DOT: board.showLifeboxDot,
+  LIFEBOX_PANEL_HIDE_DOT: board.hideLifeBoxDot,
+  SPEEDBOX_CLOSE_CLICK: board.HideSpeedBox,
+  CONTACT_BOX_CLOSE_CLICK: board.CloseContactBox,
+  LIFEPHOTO_BTN_CLICK: board.ShowLifePetDetailBoxLogic,
+  LIFE_PET_DETAIL_CLOSE_CLICK: board.CloseLifePetDetailBoxLogic,
+  LIFE_PET_DETAIL_AWARD_CLICK: board.onPetDetailAwardClick,
+  FAMILY_BOX_CLOSE: board.CloseFamilyBox,
+  DAISPANEL_CLOSE: board.CloseDaiPanel,
+  TESTPANEL_CLOCSE: board.CloseTestPanel,
+  AWARD_HINT_BOX_CLOSE: board.CloseAwardHintBox,
+  NEW_EVENT_BOX_CLICK: board.HideNewEventBox,
+  NEW_EVENT_BOX_HIDE: board.CloseNewEventBox,
+  SHOPTHING_QM_CLICK: board.InitAndShowThingQm,
+  SHOPCLOTHES_QM_CLICK: board.InitAndShowClothQm,
+  SHOPFITS_QM_CLICK: board.InitAndShowFitsQm,
+})
 
 /** What it answers from the beginning of the main screen on: the menus and what they open. */
-const inMainScreen: Listeners = (board) => [
-  ['AWARD_HINT_CLICK', board.InitAndShowAwardBoxHint],
-  ['INFO_CLICK', board.InitAndShowInfoMenu],
-  ['INFO_BOX_QM2_CLICK', board.onInfoQm2Click],
-  ['INFO_BOX_QM_CLICK', board.InitAndShowInfoQm],
-  ['INFO_BOX_CLOSE', board.HideInfoMenu],
-  ['CARE_CLICK', board.ShowCarePanel],
-  ['CARE_PANEL_QM_CLICK', board.InitAndShowCareQm],
-  ['CARE_PANEL_CLOSE_CLICK', board.HideCarePanel],
-  ['OUT_CLICK', board.InitAndShowOutMenu],
-  ['OUT_BOX_QM_CLICK', board.InitAndShowOutQm],
-  ['OUT_BOX_CLOSE_CLICK', board.HideOutMenu],
-  ['ROOM_CLICK', board.InitAndShowRoomMenu],
-  ['ROOM_BOX_QM_CLICK', board.InitAndShowRoomQm],
-  ['ROOM_BOX_CLOSE', board.onCloseRoomMenu],
-  ['BAG_CLICK', board.InitAndShowBagPanel],
-  ['BAG_TREASURE_TAG_CLICK', board.onTreasureClick],
-  ['BAG_PANEL_CLOSE_CLICK', board.CloseBagPanel],
-  ['ISLAND_CLICK', board.InitAndShowIslandBox],
-  ['ISLAND_QM_CLICK', board.InitAndShowIslandQm],
-  ['ISLAND_BOX_CLOSE', board.CloseIslandBox],
-  ['SETTING_CLICK', board.InitAndShowSettingBox],
-  ['SETTING_PANE_QM_CLICK', board.InitAndShowWallPaperQm],
-  ['SETTING_PANE_CLOSE_CLICK', board.HideSettingBox],
-  ['CONTACT_CLICK', board.LoadAndShowContactBox],
-  ['HIS_CLICK', board.InitAndShowHisBox],
-  ['HIS_BOX_CLOSE', board.CloseHisBox],
-  ['CLOTHES_PANEL_CLOTHES_CLICK', board.onclothesClothesClick],
-]
-
-handDown({ board: () => BoardUI.instance })
+const inMainScreen = (board: BoardUI): Answers => ({
+  AWARD_HINT_CLICK: board.InitAndShowAwardBoxHint,
+  INFO_CLICK: board.InitAndShowInfoMenu,
+  INFO_BOX_QM2_CLICK: board.onInfoQm2Click,
+  INFO_BOX_QM_CLICK: board.InitAndShowInfoQm,
+  INFO_BOX_CLOSE: board.HideInfoMenu,
+  CARE_CLICK: board.ShowCarePanel,
+  CARE_PANEL_QM_CLICK: board.InitAndShowCareQm,
+  CARE_PANEL_CLOSE_CLICK: board.HideCarePanel,
+  OUT_CLICK: board.InitAndShowOutMenu,
+  OUT_BOX_QM_CLICK: board.InitAndShowOutQm,
+  OUT_BOX_CLOSE_CLICK: board.HideOutMenu,
+  ROOM_CLICK: board.InitAndShowRoomMenu,
+  ROOM_BOX_QM_CLICK: board.InitAndShowRoomQm,
+  ROOM_BOX_CLOSE: board.onCloseRoomMenu,
+  BAG_CLICK: board.InitAndShowBagPanel,
+  BAG_TREASURE_TAG_CLICK: board.onTreasureClick,
+  BAG_PANEL_CLOSE_CLICK: board.CloseBagPanel,
+  ISLAND_CLICK: board.InitAndShowIslandBox,
+  ISLAND_QM_CLICK: board.InitAndShowIslandQm,
+  ISLAND_BOX_CLOSE: board.CloseIslandBox,
+  SETTING_CLICK: board.InitAndShowSettingBox,
+  SETTING_PANE_QM_CLICK: board.InitAndShowWallPaperQm,
+  SETTING_PANE_CLOSE_CLICK: board.HideSettingBox,
+  CONTACT_CLICK: board.LoadAndShowContactBox,
+  HIS_CLICK: board.InitAndShowHisBox,
+  HIS_BOX_CLOSE: board.CloseHisBox,
+  CLOTHES_PANEL_CLOTHES_CLICK: board.onclothesClothesClick,
+})

@@ -1,6 +1,7 @@
 import { BaseLogic } from '../core/BaseLogic.ts'
 import { Place } from '../core/Place.ts'
 import { tweens } from '../engine/index.ts'
+import { above } from '../sim/above.ts'
 import { EventManager } from '../sim/EventManager.ts'
 import { FriendManager } from '../sim/FriendManager.ts'
 import { NpcManager } from '../sim/NpcManager.ts'
@@ -10,7 +11,7 @@ import { BgFontLogic } from './BgFontLogic.ts'
 import { BgLogic } from './BgLogic.ts'
 import { BgManager } from './BgManager.ts'
 import { Bag } from './controller/Bag.ts'
-import { board, type Concern } from './controller/Concern.ts'
+import type { Concern } from './controller/Concern.ts'
 import { Contacts } from './controller/Contacts.ts'
 import { GiftWheel } from './controller/GiftWheel.ts'
 import { Invitation } from './controller/Invitation.ts'
@@ -91,7 +92,7 @@ export class BoradLogic extends BaseLogic {
 
   /** The managers live as long as the run, their actors as long as the scene. */
   private bringActors(): void {
-    const scene = board()
+    const scene = above.board()
     const [pet, npc, toy] = [PetManager.getInstance(), NpcManager.getInstance(), ToyManager.getInstance()]
     const [scenery, friend] = [BgManager.getInstance(), FriendManager.getInstance()]
     pet.Init(scene.petBox, scene.petEffectAnimation)
@@ -105,6 +106,6 @@ export class BoradLogic extends BaseLogic {
   private OpenScene(): void {
     BgManager.getInstance().showPlace(Place.HomeClean)
     const complete = () => this.petEvents.beginFirst()
-    tweens.to(board().fullBox, { alpha: 0 }, FADE, { caller: this, complete })
+    tweens.to(above.board().fullBox, { alpha: 0 }, FADE, { caller: this, complete })
   }
 }

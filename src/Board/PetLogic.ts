@@ -1,5 +1,4 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { EggData, type PetRecord } from '../data/EggData.ts'
 import { loader, type Picture, type Skeleton, stage, type Touch, timers } from '../engine/index.ts'
@@ -30,9 +29,9 @@ export class PetLogic extends ActorView implements PetView {
     this.furnish('petSprite', 'likeTouchAnimation')
     this.end = new HeldPicture(this.owner.get<Picture>('endSprite'))
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.PET_THING_CHANGE, this, this.UpdatePetData)
-    bus.On(EEvent.PET_CLOTHES_CHANGE, this, this.UpdatePetData)
-    bus.On(EEvent.PET_ANIMATION_TAG, this, this.onAnimationLabel)
+    bus.On('PET_THING_CHANGE', this, this.UpdatePetData)
+    bus.On('PET_CLOTHES_CHANGE', this, this.UpdatePetData)
+    bus.On('PET_ANIMATION_TAG', this, this.onAnimationLabel)
   }
 
   override onEnable(): void {
@@ -40,7 +39,7 @@ export class PetLogic extends ActorView implements PetView {
     this.owner.on('press', this, this.onPress)
     this.owner.on('move', this, this.onMove)
     this.owner.on('release', this, this.onRelease)
-    this.owner.on('click', this, () => fire(EEvent.PET_MOUSE_CLICK))
+    this.owner.on('click', this, () => fire('PET_MOUSE_CLICK'))
     // a finger that comes up elsewhere has let go of the pet too
     stage.on('release', this, this.letGo)
   }
@@ -146,12 +145,12 @@ export class PetLogic extends ActorView implements PetView {
 
   private onPress(): void {
     this.touch = true
-    fire(EEvent.PET_MOUSE_DOWN)
+    fire('PET_MOUSE_DOWN')
   }
 
   private onRelease(): void {
     this.touch = false
-    fire(EEvent.PET_MOUSE_UP)
+    fire('PET_MOUSE_UP')
   }
 
   private letGo(): void {
@@ -161,14 +160,14 @@ export class PetLogic extends ActorView implements PetView {
   /** PET_MOUSE_MOVE tells of every tenth of the screen's width that a stroke has gone. */
   private onMove(touch: Touch): void {
     if (!this.touch) return
-    fire(EEvent.PET_TOUCH_MOVE, touch)
+    fire('PET_TOUCH_MOVE', touch)
     const { stageX, stageY } = touch
     this.lasLength += Math.hypot(stageX - this.lasX, stageY - this.lasY)
     if (this.lasLength < host().screen.width / 10) return
     this.lasX = stageX
     this.lasY = stageY
     this.lasLength = 0
-    fire(EEvent.PET_MOUSE_MOVE, touch)
+    fire('PET_MOUSE_MOVE', touch)
   }
 }
 

@@ -1,4 +1,3 @@
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { FrameClip, type Method, type Picture, Script, tweens } from '../engine/index.ts'
 import { SkeletonManager } from '../sim/SkeletonManager.ts'
@@ -29,7 +28,7 @@ export class ToyLogic extends Script implements ToyView {
     this.figure = new Figure(this.sprite)
     this.owner.get('sprite2').visible = false
     this.gait = new Gait(this.owner)
-    this.owner.on('click', this, () => fire(EEvent.TOY_MOUSE_CLICK))
+    this.owner.on('click', this, () => fire('TOY_MOUSE_CLICK'))
   }
 
   override onUpdate(): void {
@@ -42,7 +41,7 @@ export class ToyLogic extends Script implements ToyView {
     // scenes wait for it: one that cannot be read must not keep them
     const finish = () => {
       this.figure.show()
-      fire(EEvent.TOY_SPINE_LOAD_FINISH)
+      fire('TOY_SPINE_LOAD_FINISH')
     }
     SkeletonManager.getInstance().GetNPCSkelton(path, this, this.figure.next(finish, finish))
   }

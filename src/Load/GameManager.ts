@@ -8,7 +8,6 @@ import { RoomManager } from '../services/RoomManager.ts'
 import { SoundManager } from '../services/SoundManager.ts'
 import { TrackingManager } from '../services/TrackingManager.ts'
 import { TrackingTargetManager } from '../services/TrackingTargetManager.ts'
-import '../services/TrackingTuFingerManager.ts'
 
 /** In the order in which they start: the records report to analytics, and ads are counted in the records. */
 const managers = [

@@ -3,7 +3,6 @@ import { LoadSecBoxLogic } from '../Board/UI/LoadSecBoxLogic.ts'
 import { ToastBoxLogic } from '../Board/UI/ToastBoxLogic.ts'
 import { BaseLogic } from '../core/BaseLogic.ts'
 import { Constant } from '../core/Constant.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -98,7 +97,7 @@ export class LoadLogic extends BaseLogic {
   override onUpdate(): void {
     if (!this.LoadReadyGate()) return
     this.loaded = false
-    fire(EEvent.BG_SOUND)
+    fire('BG_SOUND')
     this.SmartLoad()
   }
 
@@ -107,14 +106,14 @@ export class LoadLogic extends BaseLogic {
   }
 
   private listen(): void {
-    this.registerListener(EEvent.LOAD_TIME_FINISH, this, this.onLoadTimeFinish)
-    this.registerListener(EEvent.LOAD_NET_FAIL, this, this.OnGetTimeFail)
-    this.registerListener(EEvent.LOCAL_DATAMANGER_INIT, this, this.onLoadLocal)
-    this.registerListener(EEvent.SHOW_TOAST, this, this.InitAndShowonShowToast)
-    this.registerListener(EEvent.TOAST_PANEL_HIDE, this, this.closeBox)
-    this.registerListener(EEvent.LOAD_SUBPACK_PROGRESS, this, this.onPackProgress)
-    this.registerListener(EEvent.LOAD_SUBPACK_FAIL, this, this.OnError)
-    this.registerListener(EEvent.LOADMANGER_SUBPACK_FINISH, this, this.onPackFinish)
+    this.registerListener('LOAD_TIME_FINISH', this, this.onLoadTimeFinish)
+    this.registerListener('LOAD_NET_FAIL', this, this.OnGetTimeFail)
+    this.registerListener('LOCAL_DATAMANGER_INIT', this, this.onLoadLocal)
+    this.registerListener('SHOW_TOAST', this, this.InitAndShowonShowToast)
+    this.registerListener('TOAST_PANEL_HIDE', this, this.closeBox)
+    this.registerListener('LOAD_SUBPACK_PROGRESS', this, this.onPackProgress)
+    this.registerListener('LOAD_SUBPACK_FAIL', this, this.OnError)
+    this.registerListener('LOADMANGER_SUBPACK_FINISH', this, this.onPackFinish)
   }
 
   onLoadLocal(): void {
@@ -142,7 +141,7 @@ export class LoadLogic extends BaseLogic {
     if (this.toldOfTime) return
     this.toldOfTime = true
     if (UtilManager.getInstance().getGamePlatform()) LoadLogic.ShowToast('请检查网络!或重新进入游戏')
-    else fire(EEvent.SHOW_TOAST, '请检查网络，我会再试试！')
+    else fire('SHOW_TOAST', '请检查网络，我会再试试！')
   }
 
   // --- resource packages of a host ------------------------------------------------------------------------------------
@@ -165,9 +164,9 @@ export class LoadLogic extends BaseLogic {
       this.danmuBox.open((box) => box.ShowWithData(comments))
     }
     if (name !== 'mainui2') return
-    this.removeListner(EEvent.LOAD_SUBPACK_PROGRESS, this, this.onPackProgress)
-    this.removeListner(EEvent.LOAD_SUBPACK_FAIL, this, this.OnError)
-    this.removeListner(EEvent.LOADMANGER_SUBPACK_FINISH, this, this.onPackFinish)
+    this.removeListner('LOAD_SUBPACK_PROGRESS', this, this.onPackProgress)
+    this.removeListner('LOAD_SUBPACK_FAIL', this, this.OnError)
+    this.removeListner('LOADMANGER_SUBPACK_FINISH', this, this.onPackFinish)
     this.LoadLocalRes()
   }
 
@@ -214,7 +213,7 @@ export class LoadLogic extends BaseLogic {
   }
 
   OnRestartClick(): void {
-    fire(EEvent.BUTTON_SOUND)
+    fire('BUTTON_SOUND')
     this.takeOfferBack()
     this.again()
   }
@@ -271,7 +270,7 @@ export class LoadLogic extends BaseLogic {
   }
 
   bgClick(): void {
-    fire(EEvent.BUTTON_SOUND)
+    fire('BUTTON_SOUND')
     this.changeScence()
   }
 
@@ -291,7 +290,7 @@ export class LoadLogic extends BaseLogic {
     if (this.destroyed) return
     this.listen()
     this.showEnterScreen()
-    fire(EEvent.SHOW_TOAST, '请检查网络!')
+    fire('SHOW_TOAST', '请检查网络!')
   }
 
   // --- notices over the screen ----------------------------------------------------------------------------------------

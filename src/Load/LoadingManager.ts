@@ -1,6 +1,5 @@
 import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { DataManager } from '../data/DataManager.ts'
@@ -61,7 +60,7 @@ export class LoadingManager {
   private onProgress(name: string, share: number): void {
     if (name !== this.packs[this.curPack]) return
     timers.once(patience, this, this.request)
-    fire(EEvent.LOAD_SUBPACK_PROGRESS, share * 100)
+    fire('LOAD_SUBPACK_PROGRESS', share * 100)
   }
 
   /** A stalled request that was repeated can succeed as well: each package counts once. */
@@ -72,14 +71,14 @@ export class LoadingManager {
     if (name === 'character') DataManager.getInstance().localLoadCharacter = true
     this.curPack++
     this.loadLoop = 0
-    fire(EEvent.LOAD_SUBPACK_SUCCESS, name)
-    fire(EEvent.LOADMANGER_SUBPACK_FINISH, name)
+    fire('LOAD_SUBPACK_SUCCESS', name)
+    fire('LOADMANGER_SUBPACK_FINISH', name)
     if (this.curPack < this.packs.length) timers.once(Constant.DELAY_LOAD ? pause : 0, this, this.request)
   }
 
   private onFail(name: string): void {
     if (name !== this.packs[this.curPack]) return
-    fire(EEvent.LOAD_SUBPACK_FAIL, name)
+    fire('LOAD_SUBPACK_FAIL', name)
     this.loadLoop++
     if (this.loadLoop >= enough) this.giveUp()
     else timers.once(this.loadLoop * pause, this, this.request)
@@ -88,6 +87,6 @@ export class LoadingManager {
   private giveUp(): void {
     timers.clear(this, this.request)
     timers.once(rest, this, this.tryAgain)
-    fire(EEvent.LOAD_SUBPACK_FAIL)
+    fire('LOAD_SUBPACK_FAIL')
   }
 }

@@ -1,4 +1,3 @@
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { host } from '../hosts/index.ts'
@@ -12,7 +11,7 @@ export class Presence {
   constructor() {
     const { notices } = host()
     // at once, not in the next frame: a hidden page gets none, and the save has to be written
-    notices?.onHide(() => fire(EEvent.ON_HIDE))
-    notices?.onShow(() => fire(EEvent.ON_SHOW))
+    notices?.onHide(() => fire('ON_HIDE'))
+    notices?.onShow(() => fire('ON_SHOW'))
   }
 }

@@ -2,24 +2,23 @@ import { designWidth, type Method, Script } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import { DispatchManager } from './DispatchManager.ts'
 import { IListernManager } from './IListernManager.ts'
-
-type Registration = [eventS: string, caller: object, listener: Method]
+import type { Events, Listener } from './Payloads.ts'
 
 /** Base of the two scenes' scripts: what they register on the bus ends with them. */
 export abstract class BaseLogic extends Script {
   private readonly listeners = new IListernManager()
   readonly registerListenerArray = this.listeners.registerListenerArray
 
-  registerListener(...registration: Registration): void {
-    this.listeners.registerListener(...registration)
+  registerListener<Name extends keyof Events>(eventS: Name, caller: object, listener: Listener<Name>): void {
+    this.listeners.registerListener(eventS, caller, listener)
   }
 
-  registerListenerOnce(...registration: Registration): void {
-    this.listeners.registerListenerOnce(...registration)
+  registerListenerOnce<Name extends keyof Events>(eventS: Name, caller: object, listener: Listener<Name>): void {
+    this.listeners.registerListenerOnce(eventS, caller, listener)
   }
 
-  removeListner(...registration: Registration): void {
-    this.listeners.removeListner(...registration)
+  removeListner(eventS: keyof Events, caller: object, listener: Method): void {
+    this.listeners.removeListner(eventS, caller, listener)
   }
 
   removeAllListner(): void {

@@ -1,4 +1,5 @@
 import { Emitter, type Method } from '../engine/Emitter.ts'
+import type { Answers, Events, Listener, Payload } from './Payloads.ts'
 import { instanceOf } from './run.ts'
 
 /**
@@ -22,22 +23,41 @@ export class DispatchManager {
    * Fires a name. Listeners get their bound values, then the payload: nothing for none, a list's elements one by one,
    * anything else as one value. A list that must arrive whole is wrapped in another.
    */
-  Event(eventId: string, data?: unknown): void {
+  Event<Name extends keyof Events>(eventId: Name, ...[data]: Payload<Name>): void {
     if (data === undefined) this.emitter.emit(eventId)
     else if (Array.isArray(data)) this.emitter.emit(eventId, ...data)
     else this.emitter.emit(eventId, data)
   }
 
-  On(eventId: string, caller: object, listener: Method, data?: readonly unknown[]): void {
+  On<Name extends keyof Events, const Bound extends readonly unknown[] = []>(
+    eventId: Name,
+    caller: object,
+    listener: Listener<Name, Bound>,
+    data?: Bound,
+  ): void {
     this.emitter.on(eventId, caller, listener, data)
   }
 
   /** For the next firing only. */
-  Once(eventId: string, caller: object, listener: Method, data?: readonly unknown[]): void {
+  Once<Name extends keyof Events, const Bound extends readonly unknown[] = []>(
+    eventId: Name,
+    caller: object,
+    listener: Listener<Name, Bound>,
+    data?: Bound,
+  ): void {
     this.emitter.once(eventId, caller, listener, data)
   }
 
-  Off(eventId: string, caller: object, listener: Method): void {
+  /** Registers answers to several events; the result drops them again. */
+  OnAll(caller: object, answers: Answers): () => void {
+    const each = Object.entries(answers)
+    for (const [name, answer] of each) this.emitter.on(name, caller, answer)
+    return () => {
+      for (const [name, answer] of each) this.emitter.off(name, caller, answer)
+    }
+  }
+
+  Off(eventId: keyof Events, caller: object, listener: Method): void {
     this.emitter.off(eventId, caller, listener)
   }
 

@@ -3,7 +3,7 @@
  *
  * The bus also carries the values of animation keys, when their timelines end, and sound names from frame labels.
  */
-const names = [
+export const eventNames = [
   // Start-up and loading
   'LOAD_SUBPACK_FAIL',
   'LOAD_SUBPACK_SUCCESS',
@@ -499,7 +499,4 @@ const names = [
   'RNLBOX_CLOSE',
 ] as const
 
-export type EEvent = (typeof names)[number]
-
-/** Every name under itself. */
-export const EEvent = Object.fromEntries(names.map((name) => [name, name])) as { readonly [Name in EEvent]: Name }
+export type EEvent = (typeof eventNames)[number]

@@ -1,23 +1,24 @@
 import type { Method } from '../engine/index.ts'
 import { DispatchManager } from './DispatchManager.ts'
 import { ListernInfo } from './ListernInfo.ts'
+import type { Events, Listener } from './Payloads.ts'
 
 /** Remembers its registrations on the bus, so that it can drop them all at once. */
 export class IListernManager {
   readonly registerListenerArray: ListernInfo[] = []
 
-  registerListener(eventS: string, caller: object, listener: Method): void {
+  registerListener<Name extends keyof Events>(eventS: Name, caller: object, listener: Listener<Name>): void {
     this.registerListenerArray.push(new ListernInfo(eventS, caller, listener))
     DispatchManager.getInstance().On(eventS, caller, listener)
   }
 
-  registerListenerOnce(eventS: string, caller: object, listener: Method): void {
+  registerListenerOnce<Name extends keyof Events>(eventS: Name, caller: object, listener: Listener<Name>): void {
     this.registerListenerArray.push(new ListernInfo(eventS, caller, listener))
     DispatchManager.getInstance().Once(eventS, caller, listener)
   }
 
   /** Leaves alone what was not registered here. */
-  removeListner(eventS: string, caller: object, listener: Method): void {
+  removeListner(eventS: keyof Events, caller: object, listener: Method): void {
     const at = this.registerListenerArray.findIndex(
       (each) => each.eventS === eventS && each.caller === caller && each.listener === listener,
     )

@@ -1,7 +1,6 @@
 import { parseJson } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import { inFrame } from './answers.ts'
-import { EEvent } from './EEvent.ts'
 import { fire } from './fire.ts'
 
 /**
@@ -73,8 +72,8 @@ export class PhoneShell {
     host().shell?.savedGame?.(
       inFrame((text) => {
         const game = parseJson(text)
-        if (game === undefined) fire(EEvent.DEVICE_LOGIN_FAIL)
-        else fire(EEvent.DEVICE_DATA_RETURN, game)
+        if (game === undefined) fire('DEVICE_LOGIN_FAIL')
+        else fire('DEVICE_DATA_RETURN', game)
       }),
     )
   }

@@ -7,7 +7,6 @@ import { Constant } from './Constant.ts'
 import { ConstantClass } from './ConstantClass.ts'
 import { DispatchManager } from './DispatchManager.ts'
 import { deviceNow } from './deviceClock.ts'
-import { EEvent } from './EEvent.ts'
 import { fire } from './fire.ts'
 import { ageOf, amountText, skillBonus, skillLevel, stockBuyPrice, stockSellPrice } from './format.ts'
 import { PhoneShell } from './PhoneShell.ts'
@@ -44,8 +43,8 @@ export class UtilManager extends PhoneShell {
     this.totalOnlineTime = 0
     this.serverOnlineTime = 0
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.LOCAL_DATAMANGER_INIT, this, this.onSetServerOnline)
-    bus.On(EEvent.ON_SHOW, this, this.onShowApp)
+    bus.On('LOCAL_DATAMANGER_INIT', this, this.onSetServerOnline)
+    bus.On('ON_SHOW', this, this.onShowApp)
   }
 
   // --- clock --------------------------------------------------------------------------------------------------------
@@ -56,7 +55,7 @@ export class UtilManager extends PhoneShell {
 
   onShowApp(): void {
     this.getTime()
-    fire(EEvent.BG_SOUND)
+    fire('BG_SOUND')
   }
 
   /**
@@ -75,7 +74,7 @@ export class UtilManager extends PhoneShell {
     this.delMilliseconds = 0
     this.countedFrom = deviceNow().getTime()
     timers.loop(clockStep, this, this.onUpdateTime)
-    fire(EEvent.LOAD_TIME_FINISH)
+    fire('LOAD_TIME_FINISH')
   }
 
   /** Steps are left out while a computer sleeps or a page stands still. */
@@ -120,7 +119,7 @@ export class UtilManager extends PhoneShell {
 
   private onTimeFail(): void {
     const answered = (now: number | null) => {
-      if (now === null) fire(EEvent.LOAD_NET_FAIL)
+      if (now === null) fire('LOAD_NET_FAIL')
       else this.SetNow(new Date(now))
     }
     const surroundings = host()

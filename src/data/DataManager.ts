@@ -1,6 +1,5 @@
 import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -48,12 +47,12 @@ export class DataManager {
     this.localLoadBg = this.localLoadCharacter = this.localLoadSubpackage = local
     this.InitDataBase()
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.DEVICE_DATA_RETURN, this, this.InitPlayerWithJson)
-    bus.On(EEvent.ON_HIDE, this, this.onHideApp)
-    bus.On(EEvent.ON_TERMINATE, this, this.onHideApp)
-    bus.On(EEvent.LOCAL_DATA_LOAED, this, this.OnLocalDataLoaded)
-    bus.On(EEvent.TUFINGER_HIDE, this, this.onTuFingerHide)
-    bus.On(EEvent.TUFINGER_SHOW, this, this.onTuFingerShow)
+    bus.On('DEVICE_DATA_RETURN', this, this.InitPlayerWithJson)
+    bus.On('ON_HIDE', this, this.onHideApp)
+    bus.On('ON_TERMINATE', this, this.onHideApp)
+    bus.On('LOCAL_DATA_LOAED', this, this.OnLocalDataLoaded)
+    bus.On('TUFINGER_HIDE', this, this.onTuFingerHide)
+    bus.On('TUFINGER_SHOW', this, this.onTuFingerShow)
     this.saves.Init()
   }
 

@@ -1,7 +1,6 @@
 import { handDown } from '../core/above.ts'
 import { Constant } from '../core/Constant.ts'
 import { ConstantClass } from '../core/ConstantClass.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import type { Place } from '../core/Place.ts'
 import { instanceOf } from '../core/run.ts'
@@ -143,11 +142,11 @@ export class LocalDataReader {
       this.loadAgain()
       return
     }
-    fire(EEvent.LOCAL_DATA_LOAED)
+    fire('LOCAL_DATA_LOAED')
   }
 
   private loadAgain(): void {
-    fire(EEvent.SHOW_TOAST, '请检查网络!')
+    fire('SHOW_TOAST', '请检查网络!')
     timers.once(RETRY, this, this.LoadData)
   }
 

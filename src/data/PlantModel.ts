@@ -1,6 +1,5 @@
 import { Constant } from '../core/Constant.ts'
 import { draw, pick } from '../core/chance.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { millisecondsSince, now } from './clock.ts'
 import { LocalDataReader } from './LocalDataReader.ts'
@@ -27,7 +26,7 @@ export class PlantModel {
 
   /** Also tells the scenery, which then puts the plant's countdown away. */
   NoPlant(): boolean {
-    fire(EEvent.PLANT_GET_FURIT)
+    fire('PLANT_GET_FURIT')
     return !this.player.plantDate
   }
   NoNeed(): boolean {

@@ -1,6 +1,5 @@
 import { PEvent } from '../core/PEvent.ts'
-import { requestShare } from '../services/requests.ts'
-import { type EventClass, handDown } from '../sim/above.ts'
+import type { EventClass } from '../sim/above.ts'
 import { GotoTravelEvent } from './adventure/GotoTravelEvent.ts'
 import { OnNongchangGardEvent } from './adventure/garden/OnNongchangGardEvent.ts'
 import { OnNongchangEvent } from './adventure/hubs/OnNongchangEvent.ts'
@@ -203,5 +202,3 @@ export const events: Partial<Record<PEvent, EventClass>> = {
   [PEvent.OnShatanGame]: OnShatanGameEvent,
   [PEvent.OnPetCityGame]: OnPetCityGameEvent,
 }
-
-handDown({ events, requestShare })

@@ -1,8 +1,8 @@
 import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
+import type { Signal } from '../core/Payloads.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -36,18 +36,18 @@ export class ADManager {
     this.isRewardAd = false
     const bus = DispatchManager.getInstance()
     if (host().shell) {
-      bus.On(EEvent.DEVICE_AD_ISPLAYING, this, this.onAdPlaying)
-      bus.On(EEvent.DEVICE_AD_REWARD, this, this.onRewardAd)
-      bus.On(EEvent.DEVICE_AD_CLOSE, this, this.onAdClose)
-      bus.On(EEvent.DEVICE_AD_FAIL, this, this.onAdFail)
+      bus.On('DEVICE_AD_ISPLAYING', this, this.onAdPlaying)
+      bus.On('DEVICE_AD_REWARD', this, this.onRewardAd)
+      bus.On('DEVICE_AD_CLOSE', this, this.onAdClose)
+      bus.On('DEVICE_AD_FAIL', this, this.onAdFail)
       const phone = UtilManager.getInstance()
       phone.DeviceInitAd()
       phone.DeviceCallInitBanner()
       phone.DeviceInitInAd()
     }
-    bus.On(EEvent.BANNER_HIDE, this, this.HideBanner)
-    bus.On(EEvent.BANNER_SHOW, this, this.ShowBanner)
-    bus.On(EEvent.AD_PLAY, this, this.PlayAd)
+    bus.On('BANNER_HIDE', this, this.HideBanner)
+    bus.On('BANNER_SHOW', this, this.ShowBanner)
+    bus.On('AD_PLAY', this, this.PlayAd)
   }
 
   // --- rewarded ads -------------------------------------------------------------------------------------------------
@@ -65,8 +65,8 @@ export class ADManager {
     this.isplaying = true
     const { wechatVideoUnit, qqVideoUnit } = settings()
     const shown = inFrame(() => {
-      fire(EEvent.AD_SHOW)
-      fire(EEvent.STOP_BG_SOUND)
+      fire('AD_SHOW')
+      fire('STOP_BG_SOUND')
     })
     const done = inFrame((watched: boolean) => (watched ? this.ADFinish() : this.ADFail()))
     ads.reward(host().kind === 'qq' ? qqVideoUnit : wechatVideoUnit, shown, done)
@@ -74,7 +74,7 @@ export class ADManager {
 
   onAdPlaying(): void {
     this.isplaying = true
-    fire(EEvent.STOP_BG_SOUND)
+    fire('STOP_BG_SOUND')
   }
 
   onRewardAd(): void {
@@ -88,25 +88,25 @@ export class ADManager {
 
   /** No answer to the request: the app closes every ad that it has shown. */
   onAdFail(): void {
-    fire(EEvent.SHOW_TOAST, '广告播放失败')
+    fire('SHOW_TOAST', '广告播放失败')
   }
 
   ADFinish(): void {
-    this.endAd(EEvent.AD_FINISH)
+    this.endAd('AD_FINISH')
     DataManager.getInstance().ADFinish()
     reports.OnEvent('播放广告成功')
     above.tasks().setEveryDayRecord(EveryDayTaskDataType.AD, 1)
   }
 
   ADFail(): void {
-    this.endAd(EEvent.AD_FAIL)
+    this.endAd('AD_FAIL')
     reports.OnEvent('播放广告失败')
     // the second takes the first one's place where there is one box for both
-    fire(EEvent.SHOW_TOAST, '广告播放失败,请稍后再试')
-    fire(EEvent.SHOW_TOAST, '广告播放失败')
+    fire('SHOW_TOAST', '广告播放失败,请稍后再试')
+    fire('SHOW_TOAST', '广告播放失败')
   }
 
-  private endAd(answer: EEvent): void {
+  private endAd(answer: Signal): void {
     this.isplaying = false
     this.isRewardAd = false
     timers.once(musicPause, this, this.ADvideoFinishPlayMusic)
@@ -114,7 +114,7 @@ export class ADManager {
   }
 
   ADvideoFinishPlayMusic(): void {
-    fire(EEvent.BG_SOUND)
+    fire('BG_SOUND')
   }
 
   // --- banners ------------------------------------------------------------------------------------------------------

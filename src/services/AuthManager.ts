@@ -1,5 +1,4 @@
 import { inFrame } from '../core/answers.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
@@ -36,14 +35,14 @@ export class AuthManager {
     consent?.check(
       inFrame((standing) => {
         if (standing?.reminders !== undefined) {
-          fire(standing.reminders ? EEvent.DEVICE_RETURN_OPEN_PUSH : EEvent.DEVICE_RETURN_OFF_PUSH)
+          fire(standing.reminders ? 'DEVICE_RETURN_OPEN_PUSH' : 'DEVICE_RETURN_OFF_PUSH')
         }
         if (standing?.user) {
           this.isAuth = true
-          fire(EEvent.AUTHINFO)
+          fire('AUTHINFO')
           consent.user(inFrame((user) => user && this.onUser(user)))
         } else {
-          fire(EEvent.AUTHINFO_NONE)
+          fire('AUTHINFO_NONE')
           this.isAuth = false
         }
       }),
@@ -59,10 +58,10 @@ export class AuthManager {
       host().confirm?.('微信授权', '查看排行榜需要您的授权，请给予我们授权', '去授权', (yes) => {
         if (yes) consent.openSettings(onSettings)
       })
-    const onAnswer = inFrame((granted: boolean) => (granted ? fire(EEvent.AUTHINFO) : onRefused()))
+    const onAnswer = inFrame((granted: boolean) => (granted ? fire('AUTHINFO') : onRefused()))
     consent.check(
       inFrame((standing) => {
-        if (standing?.user) fire(EEvent.AUTHINFO)
+        if (standing?.user) fire('AUTHINFO')
         else if (standing) consent.askUser(onAnswer)
       }),
     )
@@ -74,9 +73,7 @@ export class AuthManager {
   }
 
   AuthSubscribeMessage(): void {
-    const answer = inFrame((granted: boolean) =>
-      fire(granted ? EEvent.REQUEST_MESSAGE_SUCCESS : EEvent.REQUEST_MESSAGE_FAIL),
-    )
+    const answer = inFrame((granted: boolean) => fire(granted ? 'REQUEST_MESSAGE_SUCCESS' : 'REQUEST_MESSAGE_FAIL'))
     const { consent } = host()
     if (consent) consent.askReminders([this.TEMPLE1, this.TEMPLE2, this.TEMPLE3], answer)
     else answer(false)
@@ -89,7 +86,7 @@ export class AuthManager {
     const pressed = inFrame((granted: boolean) => {
       if (!granted) return
       this.checkAuth()
-      fire(EEvent.AUTHINFO)
+      fire('AUTHINFO')
       this.HideAuthButton()
     })
     this.button = consent.userButton('mainui/common/an_da1.png', buttonPlace(consent.window, pos), pressed)
@@ -102,7 +99,7 @@ export class AuthManager {
 
   private onUser(user: NonNullable<AuthManager['userInfo']>): void {
     this.userInfo = user
-    fire(EEvent.USER_INFO)
+    fire('USER_INFO')
   }
 }
 

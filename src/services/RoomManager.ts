@@ -1,7 +1,6 @@
 import { inFrame } from '../core/answers.ts'
 import { config } from '../core/config.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
@@ -9,7 +8,6 @@ import { UtilManager } from '../core/UtilManager.ts'
 import { EggData } from '../data/EggData.ts'
 import type { Room, RoomPlayer, Rooms } from '../hosts/Host.ts'
 import { host } from '../hosts/index.ts'
-import { handDown } from '../sim/above.ts'
 import { writeLook } from './roomLook.ts'
 
 const wish = { name: '打工', type: '1V1', players: 2, properties: 'WAIT' } as const
@@ -34,8 +32,8 @@ export class RoomManager {
   Init(): void {
     if (!this.service) return
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.ROOM_INIT_SUCCESS, this, this.onInitSuccess)
-    bus.Once(EEvent.WX_OPEN_ID, this, this.onGetOpenId)
+    bus.On('ROOM_INIT_SUCCESS', this, this.onInitSuccess)
+    bus.Once('WX_OPEN_ID', this, this.onGetOpenId)
   }
 
   private get service(): Rooms | undefined {
@@ -54,13 +52,13 @@ export class RoomManager {
   InitRoom(): void {
     const { service, openid } = this
     if (this.init || !service || openid === null) {
-      fire(EEvent.ROOM_INIT_READY)
+      fire('ROOM_INIT_READY')
       return
     }
     const { roomGameId: game, roomSecretKey: key } = settings()
     service.connect(
       { ...config, game, key, player: openid },
-      inFrame((open) => fire(open ? EEvent.ROOM_INIT_SUCCESS : EEvent.ROOM_INIT_FAIL)),
+      inFrame((open) => fire(open ? 'ROOM_INIT_SUCCESS' : 'ROOM_INIT_FAIL')),
     )
   }
 
@@ -69,13 +67,13 @@ export class RoomManager {
     this.enter(
       (service, player, done) => service.create(wish, player, done),
       (room) => {
-        room.onText(inFrame((text) => room === this.room && fire(EEvent.ROOM_HAS_JOIN, text)))
-        room.onJoin(inFrame(() => room === this.room && fire(EEvent.SHOW_TOAST, '与好友成功组队！')))
-        fire(EEvent.ROOM_ID_RETURN, room.id)
+        room.onText(inFrame((text) => room === this.room && fire('ROOM_HAS_JOIN', text)))
+        room.onJoin(inFrame(() => room === this.room && fire('SHOW_TOAST', '与好友成功组队！')))
+        fire('ROOM_ID_RETURN', room.id)
       },
       () => {
-        fire(EEvent.ROOM_INIT_FAIL)
-        fire(EEvent.SHOW_TOAST, '创建房间失败，请重新再试')
+        fire('ROOM_INIT_FAIL')
+        fire('SHOW_TOAST', '创建房间失败，请重新再试')
       },
     )
   }
@@ -87,12 +85,12 @@ export class RoomManager {
       (room) => {
         room.send(writeLook())
         // by then the player can have a room of its own
-        DispatchManager.getInstance().Once(EEvent.TOAST_PANEL_HIDE, this, () => {
+        DispatchManager.getInstance().Once('TOAST_PANEL_HIDE', this, () => {
           if (room === this.room) this.leaveRoom()
         })
-        fire(EEvent.SHOW_TOAST, '成功助力好友打工！')
+        fire('SHOW_TOAST', '成功助力好友打工！')
       },
-      () => fire(EEvent.ROOM_JOIN_FAIL),
+      () => fire('ROOM_JOIN_FAIL'),
     )
   }
 
@@ -123,7 +121,7 @@ export class RoomManager {
 
   /** Tells the number of the room again; false when there is none, nor one on its way. */
   getRoomId(): boolean {
-    if (this.room) fire(EEvent.ROOM_ID_RETURN, this.room.id)
+    if (this.room) fire('ROOM_ID_RETURN', this.room.id)
     return this.request !== null
   }
 
@@ -132,5 +130,3 @@ export class RoomManager {
     this.room = this.request = null
   }
 }
-
-handDown({ rooms: () => RoomManager.getInstance() })

@@ -1,6 +1,5 @@
 import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
@@ -9,7 +8,6 @@ import { reports } from '../data/reports.ts'
 import { loader } from '../engine/index.ts'
 import type { ShareMessage } from '../hosts/Host.ts'
 import { host } from '../hosts/index.ts'
-import { handDown } from '../sim/above.ts'
 
 /** The picture that the phone app shares when there is none of the player's own, as data text. */
 const defaultPicture = 'lineui/share/shareImage.txt'
@@ -32,7 +30,7 @@ export class ShareManager {
     } else if (host().shell && !Constant.IsBuildForOtherTest) {
       this.sendByPhone(shareTitle, shareTag, imageUrl)
     } else {
-      fire(EEvent.SHARE_SUCCESS)
+      fire('SHARE_SUCCESS')
     }
   }
 
@@ -63,7 +61,7 @@ export class ShareManager {
   }
 
   private send(message: ShareMessage): void {
-    const done = inFrame((shared: boolean) => fire(shared ? EEvent.SHARE_SUCCESS : EEvent.SHARE_FAIL))
+    const done = inFrame((shared: boolean) => fire(shared ? 'SHARE_SUCCESS' : 'SHARE_FAIL'))
     host().share?.(message, done)
   }
 
@@ -86,5 +84,3 @@ export function ownPicture(): Pick<ShareMessage, 'image' | 'imageId'> {
   const { shareImageId, shareImageUrl } = settings()
   return { imageId: shareImageId, image: shareImageUrl }
 }
-
-handDown({ sharing: () => ShareManager.getInstance() })

@@ -1,5 +1,5 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
+import type { Signal } from '../core/Payloads.ts'
 import { instanceOf } from '../core/run.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { EggData } from '../data/EggData.ts'
@@ -49,13 +49,13 @@ const effects = {
   PIANO4_SOUND: 'piano4',
   PIANO5_SOUND: 'piano5',
   CLEAN_SOUND: 'clean',
-} as const satisfies Partial<Record<EEvent, string>>
+} as const satisfies Partial<Record<Signal, string>>
 
 const endings = {
   STOP_SPEAK_SOUND: 'systemspeak',
   STOP_CHONGLIANG_SOUND: 'chongliang',
   STOP_TOILETING_SOUND: 'shit',
-} as const satisfies Partial<Record<EEvent, string>>
+} as const satisfies Partial<Record<Signal, string>>
 
 /** What takes the place of the music for a while. */
 const tunes = {
@@ -63,7 +63,7 @@ const tunes = {
   BORN_SOUND: 'born',
   GROWN_SOUND: 'grown',
   LEVEL_SOUND: 'levelup',
-} as const satisfies Partial<Record<EEvent, string>>
+} as const satisfies Partial<Record<Signal, string>>
 
 /** These may ring over themselves; of all others there is one at a time. */
 const overlapping: readonly string[] = [
@@ -90,6 +90,9 @@ const speeds: Readonly<Record<string, readonly number[]>> = {
 /** Only every so manyth time: a joke that comes each second is none. */
 const seldom: Readonly<Record<string, number>> = { shit: 3 }
 
+const entries = <Event extends Signal, Name>(table: Readonly<Record<Event, Name>>) =>
+  Object.entries(table) as [Event, Name][]
+
 /** Turns events on the bus into sounds and music. Nothing else in the game plays any. */
 export class SoundManager {
   /** What is playing now. */
@@ -105,15 +108,15 @@ export class SoundManager {
   Init(): void {
     const bus = DispatchManager.getInstance()
     // one method each: the bus knows a registration by its method
-    for (const [event, name] of Object.entries(effects)) bus.On(event, this, () => this.PlaySound(name))
-    for (const [event, name] of Object.entries(endings)) bus.On(event, this, () => this.StopSound(name))
-    for (const [event, name] of Object.entries(tunes)) bus.On(event, this, () => this.music.playTune(name))
-    bus.On(EEvent.STOP_WEDDING_SOUND, this, () => this.music.endTune())
-    bus.On(EEvent.LOCAL_DATAMANGER_INIT, this, this.obeyPlayer)
-    bus.On(EEvent.BG_SOUND, this, this.OnBgSound)
-    bus.On(EEvent.STOP_BG_SOUND, this, this.onStopBgSoud)
+    for (const [event, name] of entries(effects)) bus.On(event, this, () => this.PlaySound(name))
+    for (const [event, name] of entries(endings)) bus.On(event, this, () => this.StopSound(name))
+    for (const [event, name] of entries(tunes)) bus.On(event, this, () => this.music.playTune(name))
+    bus.On('STOP_WEDDING_SOUND', this, () => this.music.endTune())
+    bus.On('LOCAL_DATAMANGER_INIT', this, this.obeyPlayer)
+    bus.On('BG_SOUND', this, this.OnBgSound)
+    bus.On('STOP_BG_SOUND', this, this.onStopBgSoud)
     // a page plays on behind others; it is asked for music again when it is back
-    bus.On(EEvent.ON_HIDE, this, this.onStopBgSoud)
+    bus.On('ON_HIDE', this, this.onStopBgSoud)
   }
 
   PlaySound(name: string): void {

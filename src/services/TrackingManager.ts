@@ -1,5 +1,4 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -38,12 +37,12 @@ export class TrackingManager implements Reports {
     const { analytics } = host()
     if (analytics) {
       analytics.start(settings().analyticsAppId)
-      bus.Once(EEvent.WX_OPEN_ID, this, this.onGetOpenId)
+      bus.Once('WX_OPEN_ID', this, this.onGetOpenId)
     } else {
       UtilManager.getInstance().DeviceInitTracking()
     }
-    bus.On(EEvent.TRACKING_ERROR, this, this.onTrackingError)
-    bus.On(EEvent.AD_SHOW, this, this.onAdShow)
+    bus.On('TRACKING_ERROR', this, this.onTrackingError)
+    bus.On('AD_SHOW', this, this.onAdShow)
     reportTo(this)
   }
 

@@ -6,7 +6,6 @@ import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import { type EveryDayTaskData, EveryDayTaskDataType, type PhotoData, type TargetData } from '../data/records.ts'
-import { handDown } from '../sim/above.ts'
 
 type Challenge = EveryDayTaskData | TargetData
 
@@ -137,5 +136,3 @@ export class TrackingTargetManager {
 function photoWith(matches: (photo: PhotoData) => boolean): PhotoData | null {
   return LocalDataReader.getInstance().getGroupPhotoDataByPetId(EggData.petInfo.data.id)?.find(matches) ?? null
 }
-
-handDown({ tasks: () => TrackingTargetManager.getInstance() })

@@ -1,12 +1,8 @@
-import type { BoardUI } from '../Board/BoardUI.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
-import type { EEvent } from '../core/EEvent.ts'
 import { instanceOf } from '../core/run.ts'
 import { EggData } from '../data/EggData.ts'
-import { type Method, timers } from '../engine/index.ts'
-import { above, handDown } from '../sim/above.ts'
-
-const board = () => above.board() as BoardUI
+import { timers } from '../engine/index.ts'
+import { above } from '../sim/above.ts'
 
 /** What a challenge may name, with the finger for that class. */
 const classes = [
@@ -43,48 +39,46 @@ export class TrackingTuFingerManager {
 
   private onLearnSchoolPanelShow(): void {
     const finger = classes.find(([name]) => this.learnType.includes(name))?.[1]
-    if (finger) board().showClickFingerOnce(finger)
+    if (finger) above.board().showClickFingerOnce(finger)
   }
 
   private onLearnClick(): void {
     const bus = DispatchManager.getInstance()
     bus.Off('SCHOOL_PANEL_SHOW', this, this.onLearnSchoolPanelShow)
     for (const lesson of lessons) bus.Off(lesson, this, this.onLearnClick)
-    board().HideClickFinger()
+    above.board().HideClickFinger()
   }
 
   // --- a sick pet ---------------------------------------------------------------------------------------------------
 
-  private readonly illSteps: readonly (readonly [EEvent, Method])[] = [
-    ['SHOW_MENU_BOX', this.onTrackingIllStep1],
-    ['CARE_PANEL_SHOW', this.onTrackingIllStep2],
-    ['CARE_PANEL_CLOSE', this.onCarePanelClose],
-  ]
+  private stopTrackingIll = () => {}
 
   /** Until a medicine has helped: from the menu to the medicine. */
   TrackingIllStep(): void {
-    for (const [name, step] of this.illSteps) DispatchManager.getInstance().On(name, this, step)
+    this.stopTrackingIll = DispatchManager.getInstance().OnAll(this, {
+      SHOW_MENU_BOX: this.onTrackingIllStep1,
+      CARE_PANEL_SHOW: this.onTrackingIllStep2,
+      CARE_PANEL_CLOSE: this.onCarePanelClose,
+    })
   }
 
   StopTrackingIllStep(): void {
-    for (const [name, step] of this.illSteps) DispatchManager.getInstance().Off(name, this, step)
+    this.stopTrackingIll()
   }
 
   private onTrackingIllStep1(): void {
-    board().ShowVarClickFingerOnce('careClick')
+    above.board().ShowVarClickFingerOnce('careClick')
   }
 
   private onTrackingIllStep2(): void {
-    board().HideVarClickFinger('careClick')
+    above.board().HideVarClickFinger('careClick')
     const finger = medicines[EggData.petInfo.sick]
     if (!finger) return
-    board().ShowVarClickFinger(finger)
+    above.board().ShowVarClickFinger(finger)
     timers.once(1000, this, this.onCarePanelClose)
   }
 
   private onCarePanelClose(): void {
-    board().HideVarClickFinger('mediFinger')
+    above.board().HideVarClickFinger('mediFinger')
   }
 }
-
-handDown({ guide: () => TrackingTuFingerManager.getInstance() })

@@ -1,6 +1,7 @@
 import type { BgManager } from '../Board/BgManager.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { IListernManager } from '../core/IListernManager.ts'
+import type { AnimationKey, Answers, Events, Listener } from '../core/Payloads.ts'
 import type { PetData } from '../data/records.ts'
 import { type Box, type Method, timers, tweens } from '../engine/index.ts'
 import type { FriendManager } from './FriendManager.ts'
@@ -20,7 +21,7 @@ export interface EventParam {
 }
 
 /** One of the managers, as far as keys are concerned. A key's value is fired at the end of every pass of its timeline. */
-export interface Actor<Key extends string = string> {
+export interface Actor<Key extends AnimationKey = AnimationKey> {
   PlayAnimation(key: Key, loop: boolean): void
   InitPlayAnimation(key: Key, loop: boolean): void
   FrameForPlay(): void
@@ -53,21 +54,21 @@ export class Act extends IListernManager {
   // --- steps --------------------------------------------------------------------------------------------------------
 
   /** An actor plays a key once; `then` is the step that follows its end. */
-  play<Key extends string>(actor: Actor<Key>, key: Key, then?: Method): void {
+  play<Key extends AnimationKey>(actor: Actor<Key>, key: Key, then?: Method): void {
     if (this.callStop) return
     this.awaitPasses(actor, key, 1, then)
     actor.PlayAnimation(key, false)
   }
 
   /** An actor plays a key over and over; `then` follows after so many passes, and the actor goes on. */
-  loop<Key extends string>(actor: Actor<Key>, key: Key, passes = 1, then?: Method): void {
+  loop<Key extends AnimationKey>(actor: Actor<Key>, key: Key, passes = 1, then?: Method): void {
     if (this.callStop) return
     this.awaitPasses(actor, key, passes, then)
     actor.PlayAnimation(key, true)
   }
 
   /** Goes on when an actor's key has ended so many times. Without a `then`, nothing waits for the actor any more. */
-  awaitPasses(actor: Actor, key: string, passes: number, then?: Method): void {
+  awaitPasses(actor: Actor, key: AnimationKey, passes: number, then?: Method): void {
     this.free(actor)
     if (!then) return
     let left = passes
@@ -79,11 +80,18 @@ export class Act extends IListernManager {
   }
 
   /** Goes on at the next firing of an event. */
-  once(name: string, then: Method, slot: unknown = name): void {
+  once<Name extends keyof Events>(name: Name, then: Listener<Name>, slot: unknown = name): void {
     this.listen(slot, name, (...values) => {
       this.free(slot)
       then.apply(this, values)
     })
+  }
+
+  /** Answers some events until the slot is freed, or until the act ends. */
+  attend(slot: unknown, answers: Answers): void {
+    // the slot's earlier answers may be the same ones, and must not take the new ones along
+    this.free(slot)
+    this.hold(slot, DispatchManager.getInstance().OnAll(this, answers))
   }
 
   /** Goes on with the next tap on a node. */
@@ -134,15 +142,19 @@ export class Act extends IListernManager {
     for (const slot of [...this.slots.keys()].reverse()) this.free(slot)
   }
 
-  override registerListener(eventS: string, caller: object, listener: Method): void {
+  override registerListener<Name extends keyof Events>(eventS: Name, caller: object, listener: Listener<Name>): void {
     if (!this.callStop) super.registerListener(eventS, caller, listener)
   }
 
-  override registerListenerOnce(eventS: string, caller: object, listener: Method): void {
+  override registerListenerOnce<Name extends keyof Events>(
+    eventS: Name,
+    caller: object,
+    listener: Listener<Name>,
+  ): void {
     if (!this.callStop) super.registerListenerOnce(eventS, caller, listener)
   }
 
-  private listen(slot: unknown, name: string, heard: Method): void {
+  private listen<Name extends keyof Events>(slot: unknown, name: Name, heard: Listener<Name>): void {
     this.hold(slot, () => this.removeListner(name, this, heard))
     this.registerListener(name, this, heard)
   }

@@ -1,7 +1,6 @@
 import type { TimelineMap } from '../animation/keys.ts'
-import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
+import type { AnimationKey, Signal } from '../core/Payloads.ts'
 import type { AnimationData } from '../data/records.ts'
 import { type Box, reportMissing, type TimelinePlayer } from '../engine/index.ts'
 
@@ -9,8 +8,8 @@ export type Depths = Readonly<Record<string, number>>
 export type Cues = Readonly<Record<string, (label: string) => void>>
 
 /** The same for all actors: tags are for whoever listens, "^NAME" is the sound of that name. */
-export const tag = (label: string): void => fire(EEvent.PET_ANIMATION_TAG, label)
-export const sound = (label: string): void => DispatchManager.getInstance().Event(label.replace('^', ''))
+export const tag = (label: string): void => fire('PET_ANIMATION_TAG', label)
+export const sound = (label: string): void => fire(label.replace('^', '') as Signal)
 
 /**
  * Plays timelines on one actor of the board. A key's value names its row in the animation table and the event that is
@@ -18,7 +17,7 @@ export const sound = (label: string): void => DispatchManager.getInstance().Even
  *
  * `InitPlayAnimation` puts the actor in place and `FrameForPlay` starts it, so that several actors can start together.
  */
-export abstract class ActorManager<Key extends string, View> {
+export abstract class ActorManager<Key extends AnimationKey, View> {
   protected abstract readonly timelines: TimelineMap
   /** Where image animations stand: the timeline of the first part that the key contains. */
   protected abstract readonly imageTimelines: readonly (readonly [part: string, timeline: string])[]
@@ -95,7 +94,7 @@ export abstract class ActorManager<Key extends string, View> {
     this.curAniTpye = null
     this.complete = true
     if (!this.loop) this.resume = false
-    DispatchManager.getInstance().Event(key, key)
+    fire<AnimationKey>(key, key)
   }
 
   pauseAnimation(): void {
@@ -112,7 +111,7 @@ export abstract class ActorManager<Key extends string, View> {
   setZOrder(depth: number): void {
     if (depth === this.zBoxOrder) return
     this.zBoxOrder = this.box.zOrder = depth
-    fire(EEvent.TOYBOX_Z_ORDER_CHANGE)
+    fire('TOYBOX_Z_ORDER_CHANGE')
   }
 
   onLabel(label: string): void {

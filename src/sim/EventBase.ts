@@ -1,6 +1,6 @@
 import { ConstantClass } from '../core/ConstantClass.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
+import type { Events } from '../core/Payloads.ts'
 import type { PEvent } from '../core/PEvent.ts'
 import { now } from '../data/clock.ts'
 import { reports } from '../data/reports.ts'
@@ -15,8 +15,8 @@ import { EventPhoto } from './EventPhoto.ts'
  *
  *       override startEvent(): void {
  *         super.startEvent()
- *         this.hold('menu', () => BoardUI.instance.CloseResturanPanel())
- *         BoardUI.instance.InitResturantPanel()
+ *         this.hold('menu', () => above.board().CloseResturanPanel())
+ *         above.board().InitResturantPanel()
  *         walkTo(this, { place: Place.Restaurant, inside: Place.RestaurantInside, keeper: 7 }, this.meetKeeper)
  *       }
  *
@@ -41,7 +41,7 @@ import { EventPhoto } from './EventPhoto.ts'
  *
  * - `play` and `loop` move an actor, and go on when its key has ended (once, or so many times);
  * - `once` waits for an event on the bus, `tap` for a tap on a node, `registerListener` hears an event until the end;
- * - `src/events/idioms/` has what many events do: walking to a place, talking, awards, payments, scenes that load first;
+ * - `src/sim/idioms/` has what many events do: walking to a place, talking, awards, payments, scenes that load first;
  * - a timer is `timers.once(500, this, this.step)`, an answer that may come late goes to `this.still(this.step)`.
  *
  * An event clears up by itself. Listeners, timers, tweens and waits end with it; for anything else it says with `hold` how
@@ -70,13 +70,13 @@ export class EventBase extends EventPhoto {
   init(): void {
     this.loadBg = false
     this.startTime = seconds()
-    this.registerListener(EEvent.BASE_PLAY_EVENT_NEXT, this, this.onBasePlayNext)
-    this.registerListener(EEvent.BASE_PLAY_EVENT_FINISH, this, this.onBasePlayFinish)
+    this.registerListener('BASE_PLAY_EVENT_NEXT', this, this.onBasePlayNext)
+    this.registerListener('BASE_PLAY_EVENT_FINISH', this, this.onBasePlayFinish)
   }
 
   startEvent(): void {
     reports.OnEventStartPlay(`游戏事件${this.label}`)
-    fire(EEvent.PET_EVENT_START, this.event)
+    fire('PET_EVENT_START', this.event)
   }
 
   /** The board chooses what comes next. */
@@ -110,11 +110,11 @@ export class EventBase extends EventPhoto {
   onBasePlayNext(): void {}
 
   /** Stops first: the next event begins inside the firing, and nobody stops this one any more. */
-  private announce(finish: unknown): void {
+  private announce(finish: Events['PET_EVENT_FINISH']): void {
     if (this.silent) return
     this.silent = true
     this.stopEvent()
-    fire(EEvent.PET_EVENT_FINISH, finish)
+    fire('PET_EVENT_FINISH', finish)
   }
 
   private get label(): string {

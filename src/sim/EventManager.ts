@@ -1,6 +1,5 @@
 import type { BgManager } from '../Board/BgManager.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { PEvent } from '../core/PEvent.ts'
 import { instanceOf } from '../core/run.ts'
@@ -34,7 +33,7 @@ export class EventManager {
     this.cast = { PET, BG, NPC, TOY, FRIEND }
     this.curEvent = null
     this.curEve = PEvent.None
-    DispatchManager.getInstance().On(EEvent.PET_EVENT_FINISH, this, this.onPetEventFinish)
+    DispatchManager.getInstance().On('PET_EVENT_FINISH', this, this.onPetEventFinish)
   }
 
   onPetEventFinish(): void {
@@ -51,7 +50,7 @@ export class EventManager {
     if (this.curEve !== kind) return
     const Event = above.events[kind]
     if (Event) this.start(new Event({ ...this.cast }), data)
-    else fire(EEvent.PET_EVENT_FINISH)
+    else fire('PET_EVENT_FINISH')
   }
 
   private start(event: EventBase, data: unknown): void {

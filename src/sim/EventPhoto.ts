@@ -1,14 +1,13 @@
 import { ConstantClass } from '../core/ConstantClass.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EveryDayTaskDataType } from '../data/records.ts'
 import { award } from '../data/rules/awards.ts'
-import { designWidth, type Method, stage } from '../engine/index.ts'
+import { designWidth, type Method, stage, type Texture } from '../engine/index.ts'
 import { Act } from './Act.ts'
 import { above } from './above.ts'
-import type { Snapshot } from './BoardScreen.ts'
+import { requestShare } from './requests.ts'
 
 /**
  * The photo moment that every pet event can offer: a camera button, a flash, the scene as a picture in the photo box, and
@@ -19,7 +18,6 @@ export class EventPhoto extends Act {
   shareTitle = '照片'
   /** What the game is opened with by whoever follows the message. */
   shareTag?: string
-  private boxClicks: readonly (readonly [EEvent, Method])[] = []
   /** What follows when the picture is put away. */
   private afterPhoto: Method = this.showCamerBox
   private ofFamily = false
@@ -28,13 +26,13 @@ export class EventPhoto extends Act {
 
   showCamerBox(): void {
     above.board().ShowCameraBox()
-    this.registerListener(EEvent.CAMERA_CLICK, this, this.onCameraClick)
+    this.registerListener('CAMERA_CLICK', this, this.onCameraClick)
   }
 
   /** A toy play has come to its end: there is nothing to take a picture of any more. */
   onBasePlayFinish(): void {
     above.board().HideCameraBox()
-    this.removeListner(EEvent.CAMERA_CLICK, this, this.onCameraClick)
+    this.removeListner('CAMERA_CLICK', this, this.onCameraClick)
   }
 
   onCameraClick(): void {
@@ -46,9 +44,9 @@ export class EventPhoto extends Act {
   shoot(then: Method, ofFamily = false): void {
     this.afterPhoto = then
     this.ofFamily = ofFamily
-    this.once(EEvent.SHOOT_ANIMATION_FINISH, () => {
+    this.once('SHOOT_ANIMATION_FINISH', () => {
       // who presses the button has heard it already
-      fire(EEvent.CAMERA_SOUND)
+      fire('CAMERA_SOUND')
       this.flash()
     })
     above.board().PlayShootAnimation()
@@ -56,21 +54,21 @@ export class EventPhoto extends Act {
 
   /** Everybody stands still for the picture. */
   private flash(): void {
-    this.hold('pause', () => fire(EEvent.RESUME_GAME))
-    fire(EEvent.PAUSE_GAME)
+    this.hold('pause', () => fire('RESUME_GAME'))
+    fire('PAUSE_GAME')
     above.board().closeDanmuBox()
-    this.once(EEvent.LIGHT_SHUT_FINISH, this.onLightFinish)
+    this.once('LIGHT_SHUT_FINISH', this.onLightFinish)
     above.board().ShowLightBox()
     above.board().closeHeartHint()
   }
 
   onLightFinish(): void {
-    this.listenToBox([
-      [EEvent.PHOTO_IMAGE_CLOSE_CLICK, this.onPhotoCloseClick],
-      [EEvent.PHOTO_IMAGE_SAVE_CLICK, this.onPhotoSaveClick],
-      [EEvent.PHOTO_IMAGE_SHARE_CLICK, this.onPhotoShareClick],
-      [EEvent.PHOTO_IMAGE_RETRY_CLICK, this.onPhotoRetryClick],
-    ])
+    this.attend('photoBox', {
+      PHOTO_IMAGE_CLOSE_CLICK: this.onPhotoCloseClick,
+      PHOTO_IMAGE_SAVE_CLICK: this.onPhotoSaveClick,
+      PHOTO_IMAGE_SHARE_CLICK: this.onPhotoShareClick,
+      PHOTO_IMAGE_RETRY_CLICK: this.onPhotoRetryClick,
+    })
     // the game's name belongs on the picture, not on the screen
     above.board().showLogoBox()
     this.showPicture(takeSnapshot())
@@ -88,7 +86,7 @@ export class EventPhoto extends Act {
   hidePhotoImageBox(): void {
     this.free('pause')
     above.board().HidePhotoImageBox()
-    this.listenToBox([])
+    this.free('photoBox')
     this.afterPhoto()
   }
 
@@ -108,25 +106,19 @@ export class EventPhoto extends Act {
     this.ShowShare()
   }
 
-  private listenToBox(clicks: typeof this.boxClicks): void {
-    for (const [name, method] of this.boxClicks) this.removeListner(name, this, method)
-    for (const [name, method] of clicks) this.registerListener(name, this, method)
-    this.boxClicks = clicks
-  }
-
   // --- sharing it ---------------------------------------------------------------------------------------------------
 
   ShowShare(): void {
     const send = () => above.sharing().Share(this.shareTitle, this.shareTag, ConstantClass.tempFilePath ?? '')
-    above.requestShare(this, send, this.onShareSuccess, this.onShareFail)
+    requestShare(this, send, this.onShareSuccess, this.onShareFail)
   }
 
   /** The day's first shared photo earns jewels. */
   onShareSuccess(): void {
     if (DataManager.getInstance().CanGetShareAward()) {
       DataManager.getInstance().SetTodayShareAward()
-      this.once(EEvent.AWARD_PANEL_HIDE, this.OnHideShareAward)
-      fire(EEvent.SHOW_AWARD_ANIMATION_BOX, award('photo'))
+      this.once('AWARD_PANEL_HIDE', this.OnHideShareAward)
+      fire('SHOW_AWARD_ANIMATION_BOX', award('photo'))
     }
     above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)
     above.board().PhotoImageBoxRefresh()
@@ -137,9 +129,12 @@ export class EventPhoto extends Act {
   }
 
   onShareFail(): void {
-    fire(EEvent.SHOW_TOAST, '分享失败')
+    fire('SHOW_TOAST', '分享失败')
   }
 }
+
+/** A picture of the stage. */
+export type Snapshot = Texture | null
 
 /** The scene as a picture, which is also kept for saving and sharing. WeChat shares a picture of its own. */
 function takeSnapshot(): Snapshot {

@@ -1,5 +1,4 @@
 import { Constant } from '../core/Constant.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
@@ -82,5 +81,5 @@ export class Generations {
 
 function announce(): void {
   data().AddLifeEventDot(Constant.GROW)
-  fire(EEvent.LIFEBOX_PANEL_NEW_DOT_SHOW)
+  fire('LIFEBOX_PANEL_NEW_DOT_SHOW')
 }

@@ -1,5 +1,4 @@
 import { type NPCAnimationType, npcImageTimelines, npcTimelines } from '../animation/npcKeys.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { EggData } from '../data/EggData.ts'
@@ -130,7 +129,7 @@ export class NpcManager extends ActorManager<NPCAnimationType, NpcView> {
 
   /** "change" is the moment at which the decorator changes the room. */
   override onLabel(label: string): void {
-    if (label === 'change') fire(EEvent.FITS_CHANGE)
+    if (label === 'change') fire('FITS_CHANGE')
     else super.onLabel(label)
   }
 }

@@ -1,7 +1,7 @@
 import { AnimationType, petImageTimelines, petTimelines } from '../animation/petKeys.ts'
 import { Constant } from '../core/Constant.ts'
-import type { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
+import type { Signal } from '../core/Payloads.ts'
 import { instanceOf } from '../core/run.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
@@ -38,7 +38,7 @@ export interface PetView {
 const gift = 'mainui/icon/gift2.png'
 
 /** The sounds with which some keys begin. */
-const startSounds: readonly (readonly [sound: EEvent, keys: readonly AnimationType[]])[] = [
+const startSounds: readonly (readonly [sound: Signal, keys: readonly AnimationType[]])[] = [
   [
     'HAPPY_SOUND',
     ['Happy', 'HappyRight', 'HappyJumpRight', 'HappyOnResturant', 'HappyResturantRight', 'HappyJump', 'OpenHappy'],
@@ -59,7 +59,7 @@ export class PetManager extends ActorManager<AnimationType, PetView> {
   private model!: PetModel
   private generations!: Generations
   /** The sound with which the prepared key begins. */
-  soundType: EEvent | null = null
+  soundType: Signal | null = null
 
   protected readonly timelines = petTimelines
   protected readonly imageTimelines = petImageTimelines

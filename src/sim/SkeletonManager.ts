@@ -1,5 +1,4 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { instanceOf } from '../core/run.ts'
 import { EggData, type PetRecord } from '../data/EggData.ts'
@@ -38,9 +37,9 @@ export class SkeletonManager {
 
   Init(): void {
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.LOAD_SKELETON_RES_FAIL, this, this.parseCompleteFail)
-    bus.On(EEvent.LOAD_SKELETON_FINISH, this, this.parseComplete)
-    bus.On(EEvent.LOAD_UI_SKELETON_FINISH, this, this.parseUIComplete)
+    bus.On('LOAD_SKELETON_RES_FAIL', this, this.parseCompleteFail)
+    bus.On('LOAD_SKELETON_FINISH', this, this.parseComplete)
+    bus.On('LOAD_UI_SKELETON_FINISH', this, this.parseUIComplete)
   }
 
   // --- figures ------------------------------------------------------------------------------------------------------
@@ -87,10 +86,10 @@ export class SkeletonManager {
     this.calls.push(call)
     if (this.loading.has(path)) return
     this.loading.add(path)
-    const finished = cache === this.templets ? EEvent.LOAD_SKELETON_FINISH : EEvent.LOAD_UI_SKELETON_FINISH
+    const finished = cache === this.templets ? 'LOAD_SKELETON_FINISH' : 'LOAD_UI_SKELETON_FINISH'
     SkeletonTemplate.load(path, this, (templet: SkeletonTemplate | null) => {
       call.templet = templet
-      fire(templet ? finished : EEvent.LOAD_SKELETON_RES_FAIL, call)
+      fire(templet ? finished : 'LOAD_SKELETON_RES_FAIL', call)
     })
   }
 
@@ -161,7 +160,7 @@ export class SkeletonManager {
 }
 
 function announce(tag: string, ok = true): void {
-  fire(ok ? EEvent.LOAD_PET_SKELETON_FINISH : EEvent.LOAD_PET_SKELETON_FAIL, tag)
+  fire(ok ? 'LOAD_PET_SKELETON_FINISH' : 'LOAD_PET_SKELETON_FAIL', tag)
 }
 
 function release(cache: Map<string, SkeletonTemplate>, path: string): void {

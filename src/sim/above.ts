@@ -1,20 +1,18 @@
-// What the simulation asks of the layers that are built on it. `src/events/index.ts` hands it down.
+// What the simulation and the services ask of the layers that are built on them.
 
+import type { BoardUI } from '../Board/BoardUI.ts'
 import type { PEvent } from '../core/PEvent.ts'
 import type { EveryDayTaskDataType } from '../data/records.ts'
-import type { requestShare } from '../services/requests.ts'
 import type { EventParam } from './Act.ts'
-import type { BoardScreen } from './BoardScreen.ts'
 import type { EventBase } from './EventBase.ts'
 
 export type EventClass = new (param: EventParam) => EventBase
 
-interface Above {
-  /** The open board. */
-  board(): BoardScreen
+export interface Above {
+  /** The open board: the one way to it, for everybody. */
+  board(): BoardUI
   /** The class of each kind of pet event; kinds without one build nothing. */
   events: Readonly<Partial<Record<PEvent, EventClass>>>
-  requestShare: typeof requestShare
   /** Sends messages to a chat, and photos to the album. */
   sharing(): {
     Share(shareTitle: string, shareTag: string | undefined, imageUrl: string): void
@@ -30,6 +28,7 @@ interface Above {
 
 export const above = {} as Readonly<Above>
 
+/** `GameConfig` hands down everything at the start; a test only what it needs. */
 export function handDown(parts: Partial<Above>): void {
   Object.assign(above, parts)
 }

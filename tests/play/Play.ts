@@ -166,9 +166,9 @@ export class Play {
     setDeviceClock(() => this.host.now)
     const bus = DispatchManager.getInstance()
     const fire = bus.Event
-    bus.Event = (name, data) => {
+    bus.Event = (name, ...payload) => {
       this.heard.push(name)
-      fire.call(bus, name, data)
+      Reflect.apply(fire, bus, [name, ...payload])
     }
     new Main(this.host)
   }

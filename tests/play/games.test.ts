@@ -1,4 +1,5 @@
 // The small games as a player plays them: the hall with its two, and those of the adventure places.
+
 import { afterEach, describe, expect, it } from 'vitest'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { pairsOf, widths } from '../../src/Board/games/pairs.ts'
@@ -8,12 +9,12 @@ import type { PianoCoinLogic } from '../../src/Board/UI/Item/PianoCoinLogic.ts'
 import type { PinoBoxLogic } from '../../src/Board/UI/Item/PinoBoxLogic.ts'
 import { PianoPanelLogic } from '../../src/Board/UI/PianoPanelLogic.ts'
 import { ShatanGameBoxLogic } from '../../src/Board/UI/ShatanGameBoxLogic.ts'
-import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { type Script, stage } from '../../src/engine/index.ts'
 import { setRankingCanvas } from '../../src/engine/nodes/RankingViewer.ts'
 import type { Trouble } from '../../src/hosts/StillHost.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
+import { fire } from '../shell.ts'
 import { Play } from './Play.ts'
 import { saves } from './saves.ts'
 
@@ -241,7 +242,7 @@ async function begin(game: PEvent, trouble: (file: string) => Trouble | undefine
   play.host.trouble = (_, file) => trouble(file)
   await tap('WelcomePage/close')
   await play.until(() => kind() === PEvent.StayAtHome)
-  DispatchManager.getInstance().Event('PET_EVENT_FINISH', [kind(), game, null])
+  fire('PET_EVENT_FINISH', [kind(), game, null])
 }
 
 /** How often the pet can still go. */

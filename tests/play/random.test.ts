@@ -1,7 +1,7 @@
 // Pet events start, stop, pause and go on at any frame, while the network fails them.
+
 import { afterEach, expect, test } from 'vitest'
 import { pick, seeded } from '../../src/core/chance.ts'
-import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { ItemInfo } from '../../src/core/ItemInfo.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { EggData } from '../../src/data/EggData.ts'
@@ -9,6 +9,7 @@ import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { ItemData } from '../../src/data/records.ts'
 import { above } from '../../src/sim/above.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
+import { fire } from '../shell.ts'
 import { Caretaker } from './driver/Caretaker.ts'
 import { calm } from './driver/calm.ts'
 import { census, more } from './driver/census.ts'
@@ -54,7 +55,6 @@ test('events leave nothing behind, wherever they are stopped', async () => {
   const trouble = new Trouble(play, chance)
   const covers = watchCovers()
   const diary: string[] = []
-  const fire = (name: string) => DispatchManager.getInstance().Event(name)
   await calm(play, player)
 
   const kinds = Object.keys(above.events)

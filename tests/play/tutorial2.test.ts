@@ -1,9 +1,9 @@
 import { afterEach, expect, test } from 'vitest'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { seeded } from '../../src/core/chance.ts'
-import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
+import { fire } from '../shell.ts'
 import { Monkey } from './driver/Monkey.ts'
 import { Newcomer } from './driver/Newcomer.ts'
 import { Play, type PlayOptions } from './Play.ts'
@@ -187,7 +187,7 @@ test('at school only the lesson in science counts, and nobody is too poor for it
   playerInfo.money = 1
   EventManager.getInstance().showEvent(TuSchool)
   await reach('SchoolPanel/beginBtn')
-  DispatchManager.getInstance().Event('BEEGIN_LEARN_CLICK', { type: 'art', cost: 1 })
+  fire('BEEGIN_LEARN_CLICK', { type: 'art', cost: 1 })
   expect([lesson()?.event, play.node('SchoolPanel')?.visible]).toEqual([TuSchool, true])
   await player.until(() => lesson()?.event !== TuSchool)
   expect([playerInfo.tuNumber.includes(TuSchool), playerInfo.money, play.faults]).toEqual([true, 1, []])

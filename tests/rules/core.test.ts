@@ -6,7 +6,6 @@ import { draw, pick, seeded, setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { sameDay } from '../../src/core/days.ts'
 import { setDeviceClock } from '../../src/core/deviceClock.ts'
-import { EEvent } from '../../src/core/EEvent.ts'
 import { endRun } from '../../src/core/run.ts'
 import { readSettings, settings, settingsFromEnvironment } from '../../src/core/settings.ts'
 import { UtilManager } from '../../src/core/UtilManager.ts'
@@ -18,6 +17,7 @@ import { stage } from '../../src/engine/Stage.ts'
 import { setHost } from '../../src/hosts/index.ts'
 import { StillHost, type StillOptions } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
+import { fire } from '../shell.ts'
 
 let host: StillHost
 /** Names on the bus that tell how a request for the time ended. */
@@ -31,7 +31,7 @@ function begin(next: StillHost = new StillHost()): void {
   setHost(host)
   setDeviceClock(() => host.now)
   told = []
-  for (const name of [EEvent.LOAD_TIME_FINISH, EEvent.LOAD_NET_FAIL]) {
+  for (const name of ['LOAD_TIME_FINISH', 'LOAD_NET_FAIL'] as const) {
     DispatchManager.getInstance().On(name, told, () => told.push(name))
   }
 }
@@ -65,19 +65,17 @@ test.each<[string, unknown[], unknown[]]>([
   ['a list', [[1, 'b', null]], [1, 'b', null]],
   ['a list in a list', [[[1, 2]]], [[1, 2]]],
 ])('a payload of %s', (_, payload, received) => {
-  const bus = DispatchManager.getInstance()
   const listener = vi.fn()
-  bus.On('x', listener, listener, ['bound'])
-  bus.Event('x', ...payload)
+  DispatchManager.getInstance().On('SHOW_TOAST', listener, listener, ['bound'])
+  fire('SHOW_TOAST', ...payload)
   expect(listener.mock.calls).toEqual([['bound', ...received]])
 })
 
 test('the phone shell reaches the one bus through the global class', () => {
   const listener = vi.fn()
   DispatchManager.getInstance().Once('NO_NETWORK', listener, listener)
-  const shared = (globalThis as unknown as { DispatchManager: typeof DispatchManager }).DispatchManager
-  shared.getInstance().Event('NO_NETWORK')
-  shared.getInstance().Event('NO_NETWORK')
+  fire('NO_NETWORK')
+  fire('NO_NETWORK')
   expect(listener).toHaveBeenCalledTimes(1)
 })
 
@@ -90,16 +88,16 @@ test('a scene script drops what it registered, and nothing else', () => {
   const node = new Box()
   const scene = node.addScript(new Scene())
   const other = { hear() {} }
-  bus.On('direct', other, other.hear)
-  scene.removeListner('direct', other, other.hear)
-  scene.registerListener('x', scene, scene.hear)
-  scene.registerListenerOnce('x', scene, scene.hear)
-  scene.registerListener('y', other, other.hear)
-  scene.removeListner('x', scene, scene.hear)
-  bus.Event('x')
+  bus.On('NO_NETWORK', other, other.hear)
+  scene.removeListner('NO_NETWORK', other, other.hear)
+  scene.registerListener('ON_HIDE', scene, scene.hear)
+  scene.registerListenerOnce('ON_HIDE', scene, scene.hear)
+  scene.registerListener('ON_SHOW', other, other.hear)
+  scene.removeListner('ON_HIDE', scene, scene.hear)
+  bus.Event('ON_HIDE')
   expect(scene.hear).not.toHaveBeenCalled()
   expect(scene.registerListenerArray).toHaveLength(2)
-  bus.On('z', scene, scene.hear)
+  bus.On('HAS_NETWORK', scene, scene.hear)
   node.destroy()
   expect(bus.size).toBe(before + 1)
 
@@ -116,12 +114,12 @@ test('the game clock follows the service in steps, and counts the time online', 
   host.now = at('2026-05-01 10:00:00').getTime()
   expect(util().getNow()).toEqual(at('2026-05-01 10:00:00'))
   expect(util().GetOnlineTime()).toBe(0)
-  DispatchManager.getInstance().Event(EEvent.LOCAL_DATAMANGER_INIT)
+  DispatchManager.getInstance().Event('LOCAL_DATAMANGER_INIT')
 
   util().getTime()
   expect(told).toEqual([])
   run(20)
-  expect(told).toEqual([EEvent.LOAD_TIME_FINISH])
+  expect(told).toEqual(['LOAD_TIME_FINISH'])
   expect(util().getNow()).toEqual(at('2026-05-01 10:00:00'))
   run(1900)
   expect(util().getNow()).toEqual(at('2026-05-01 10:00:01.500'))
@@ -141,7 +139,7 @@ test('a clock that stood still with its computer asks for the time, once', () =>
   run(1000)
   host.pass(130_000)
   run(2000)
-  expect(told).toEqual([EEvent.LOAD_TIME_FINISH, EEvent.LOAD_TIME_FINISH])
+  expect(told).toEqual(['LOAD_TIME_FINISH', 'LOAD_TIME_FINISH'])
   expect(host.now - util().getNow().getTime()).toBeLessThan(500)
 })
 
@@ -151,13 +149,13 @@ test('without a time service the server of the page tells the time', () => {
   Object.assign(host, { serverTime: (done: (time: number) => void) => done(served.getTime()) })
   util().getTime()
   run(60)
-  expect([told, util().getNow()]).toEqual([[EEvent.LOAD_TIME_FINISH], served])
+  expect([told, util().getNow()]).toEqual([['LOAD_TIME_FINISH'], served])
 })
 
 test('in the testing build the device tells the time, at once', () => {
   begin(new StillHost({ settings: { testing: true } }))
   util().getTime()
-  expect(told).toEqual([EEvent.LOAD_TIME_FINISH])
+  expect(told).toEqual(['LOAD_TIME_FINISH'])
   host.pass(123)
   expect(util().getNow().getTime()).toBe(host.now)
 })
@@ -165,27 +163,21 @@ test('in the testing build the device tells the time, at once', () => {
 const moment = at('2021-03-04 05:06:07').getTime()
 
 test.each<[string, string | null, string[]]>([
-  ['the time with a T and a line break', '{"sysTime2":"2021-03-04T05:06:07\\n"}', [EEvent.LOAD_TIME_FINISH]],
-  [
-    'the moment, and its own local time',
-    `{"now":${moment},"sysTime2":"2021-03-03 21:06:07"}`,
-    [EEvent.LOAD_TIME_FINISH],
-  ],
+  ['the time with a T and a line break', '{"sysTime2":"2021-03-04T05:06:07\\n"}', ['LOAD_TIME_FINISH']],
+  ['the moment, and its own local time', `{"now":${moment},"sysTime2":"2021-03-03 21:06:07"}`, ['LOAD_TIME_FINISH']],
   ['no time', '{"other":1}', []],
   ['no record', 'null', []],
   ['a text that is no date', '{"sysTime2":"soon"}', []],
   ['nothing', '', []],
-  ['not JSON', '<html>', [EEvent.LOAD_NET_FAIL]],
-  ['no answer', null, [EEvent.LOAD_NET_FAIL]],
+  ['not JSON', '<html>', ['LOAD_NET_FAIL']],
+  ['no answer', null, ['LOAD_NET_FAIL']],
 ])('the time service answers %s', (_, body, expected) => {
   if (body === null) host.web.clear()
   else host.web.set('time', () => body)
   util().getTime()
   run(40)
   expect(told).toEqual(expected)
-  expect(ConstantClass.API_TIME).toEqual(
-    expected[0] === EEvent.LOAD_TIME_FINISH ? at('2021-03-04 05:06:07') : undefined,
-  )
+  expect(ConstantClass.API_TIME).toEqual(expected[0] === 'LOAD_TIME_FINISH' ? at('2021-03-04 05:06:07') : undefined)
   expect(faults()).toEqual([])
 })
 

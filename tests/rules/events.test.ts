@@ -4,7 +4,7 @@ import { AdNGoldSelectBoxType } from '../../src/core/AdNGoldSelectBoxType.ts'
 import { AwardObjectInfo } from '../../src/core/AwardObjectInfo.ts'
 import { setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
-import { EEvent } from '../../src/core/EEvent.ts'
+import type { EEvent } from '../../src/core/EEvent.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { Place } from '../../src/core/Place.ts'
 import { UnlockObjectInfo } from '../../src/core/UnlockObjectInfo.ts'
@@ -15,14 +15,15 @@ import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
 import type { PetInfo } from '../../src/data/PetInfo.ts'
 import type { PetData } from '../../src/data/records.ts'
 import { Box, type Method, timers, tweens } from '../../src/engine/index.ts'
-import * as idioms from '../../src/events/idioms/index.ts'
 import type { StillHost } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
-import { requestAd, requestShare } from '../../src/services/requests.ts'
 import { handDown } from '../../src/sim/above.ts'
 import { EventBase } from '../../src/sim/EventBase.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { EventTuBase } from '../../src/sim/EventTuBase.ts'
+import * as idioms from '../../src/sim/idioms/index.ts'
+import { requestAd, requestShare } from '../../src/sim/requests.ts'
+import { fire } from '../shell.ts'
 import { at, listen, play, run } from './data/tables.ts'
 
 const { Happy, Cry, Walk, Enter } = AnimationType
@@ -36,7 +37,6 @@ let factory: EventManager
 let center: Box
 let tuBox: Box
 
-const fire = (name: string, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 const player = () => EggData.playerInfo
 
 /** Stands for a manager or the board: notes every call. */
@@ -82,7 +82,6 @@ function begin(on?: StillHost): void {
     board: () => board,
     tasks: () => standIn('tasks'),
     sharing: () => standIn('share'),
-    requestShare,
     events: {},
   })
   factory = EventManager.getInstance()
@@ -115,7 +114,7 @@ describe('the factory', () => {
 
   test('replaces an event without a finish, and hears the same request once', () => {
     handDown({ events: { [A]: noted(A), [B]: noted(B) } })
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     factory.showEvent(A)
     const first = factory.curEvent
     factory.showEvent(A, 'more')
@@ -136,7 +135,7 @@ describe('the factory', () => {
       },
     })
     const board = { next: (_done?: PEvent, next?: PEvent, data?: unknown) => next && factory.showEvent(next, data) }
-    DispatchManager.getInstance().On(EEvent.PET_EVENT_FINISH, board, board.next)
+    DispatchManager.getInstance().On('PET_EVENT_FINISH', board, board.next)
     factory.showEvent(A)
     expect(log).toEqual([`${A} starts`, `${A} stops`, `${B} gets cry`, `${B} starts`, `${B} stops`, `${C} starts`])
     expect([factory.curEvent?.event, factory.curEve]).toEqual([C, C])
@@ -144,7 +143,7 @@ describe('the factory', () => {
 
   test('starts a finished kind again only after another request', () => {
     handDown({ events: { [A]: noted(A) } })
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     factory.showEvent(A)
     factory.curEvent?.finishEvent()
     factory.showEvent(A)
@@ -152,7 +151,7 @@ describe('the factory', () => {
     factory.showEvent(PEvent.None)
     factory.showEvent(A)
     expect(factory.curEvent?.event).toBe(A)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, A], [EEvent.PET_EVENT_FINISH]])
+    expect(finishes).toEqual([['PET_EVENT_FINISH', A], ['PET_EVENT_FINISH']])
   })
 })
 
@@ -198,12 +197,12 @@ test('an actor has one next step, and a loop is counted', () => {
 describe('talk', () => {
   test('waits for the text and takes one tap', () => {
     const self = event()
-    const sounds = listen(EEvent.BUTTON_SOUND)
+    const sounds = listen('BUTTON_SOUND')
     let taps = 0
     idioms.talk(self, 'hello', () => taps++)
     center.emit('click')
     expect(taps).toBe(0)
-    fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+    fire('DIALOG_TEXT_SHOW_ALL_FINISH')
     center.emit('click')
     center.emit('click')
     expect([taps, sounds.length]).toEqual([1, 1])
@@ -215,7 +214,7 @@ describe('talk', () => {
     const steps: number[] = []
     idioms.talk(self, 'first', () => steps.push(1))
     idioms.talk(self, 'second', () => steps.push(2), { bubble: 'ShowTalker' })
-    fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+    fire('DIALOG_TEXT_SHOW_ALL_FINISH')
     center.emit('click')
     expect(steps).toEqual([2])
     expect(log).toEqual([
@@ -289,7 +288,7 @@ describe('a scene with a clip', () => {
 // --- the way to a place -------------------------------------------------------------------------------------------------
 
 describe('the walk', () => {
-  const loaded = (...places: Place[]) => fire(EEvent.LOAD_BG_IMAGE_FINISH, [places])
+  const loaded = (...places: Place[]) => fire('LOAD_BG_IMAGE_FINISH', [places])
   const pass = (times: number) => {
     for (let count = 0; count < times; count++) fire(Walk, Walk)
   }
@@ -323,20 +322,20 @@ describe('the walk', () => {
   })
 
   test.each<[string, object, () => void]>([
-    ['the pictures fail', {}, () => fire(EEvent.LOAD_BG_IMAGE_FAIL)],
+    ['the pictures fail', {}, () => fire('LOAD_BG_IMAGE_FAIL')],
     ['they have to be local', { localOnly: true }, () => loaded(Place.ClubInside)],
   ])('leads home when %s', (_, options, happens) => {
     begin(new StillWechat({ now: at(10).getTime() }))
-    const told = listen(EEvent.SHOW_TOAST, EEvent.PET_EVENT_FINISH, EEvent.ANIMATION_EVENT_FINISH)
+    const told = listen('SHOW_TOAST', 'PET_EVENT_FINISH', 'ANIMATION_EVENT_FINISH')
     walk(options)
     told.length = 0
     happens()
     loaded(Place.ClubInside)
     pass(3)
     expect(told).toEqual([
-      [EEvent.SHOW_TOAST, expect.stringContaining('加载资源失败')],
-      [EEvent.ANIMATION_EVENT_FINISH],
-      [EEvent.PET_EVENT_FINISH, PEvent.StayAtHome, PEvent.GoToHome, 'cry'],
+      ['SHOW_TOAST', expect.stringContaining('加载资源失败')],
+      ['ANIMATION_EVENT_FINISH'],
+      ['PET_EVENT_FINISH', PEvent.StayAtHome, PEvent.GoToHome, 'cry'],
     ])
     expect(arrived()).toBe(false)
   })
@@ -360,27 +359,27 @@ describe('an award', () => {
 
   test('is doubled once, and goes on when the panel has closed', () => {
     const { info, steps } = give()
-    fire(EEvent.AWARD_PANEL_AD_CLICK)
-    fire(EEvent.AD_FINISH)
+    fire('AWARD_PANEL_AD_CLICK')
+    fire('AD_FINISH')
     expect([info.adDouble, info.adDoubleShow, hidden()]).toEqual([true, false, 1])
-    fire(EEvent.AWARD_PANEL_AD_CLICK)
-    fire(EEvent.AD_FINISH)
-    fire(EEvent.AWARD_PANEL_CLOSE_CLICK)
+    fire('AWARD_PANEL_AD_CLICK')
+    fire('AD_FINISH')
+    fire('AWARD_PANEL_CLOSE_CLICK')
     expect([info.adDouble, hidden(), steps]).toEqual([false, 2, ['doubled']])
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     expect(steps).toEqual(['doubled', 'next'])
   })
 
   test("a failed ad leaves the offer, and nobody else's ad doubles it", () => {
     const { steps } = give({ atClose: true })
-    fire(EEvent.AWARD_PANEL_AD_CLICK)
-    fire(EEvent.AD_FAIL)
-    fire(EEvent.AD_FINISH)
+    fire('AWARD_PANEL_AD_CLICK')
+    fire('AD_FAIL')
+    fire('AD_FINISH')
     expect(hidden()).toBe(0)
-    fire(EEvent.AWARD_PANEL_AD_CLICK)
-    fire(EEvent.AWARD_PANEL_CLOSE_CLICK)
-    fire(EEvent.AD_FINISH)
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_AD_CLICK')
+    fire('AWARD_PANEL_CLOSE_CLICK')
+    fire('AD_FINISH')
+    fire('AWARD_PANEL_HIDE')
     expect([hidden(), steps]).toEqual([1, ['next']])
   })
 
@@ -396,20 +395,20 @@ test('one ad is worth one benefit, whoever asked', () => {
   const got: string[] = []
   requestAd(owner, null, () => got.push('first'))
   requestAd({}, null, () => got.push('second'))
-  fire(EEvent.AD_FINISH)
+  fire('AD_FINISH')
   requestAd(owner, null, () => got.push('third'))()
-  fire(EEvent.AD_FINISH)
+  fire('AD_FINISH')
   requestAd(owner, null, () => got.push('fourth'))
   DispatchManager.getInstance().OffAll(owner)
-  fire(EEvent.AD_FINISH)
+  fire('AD_FINISH')
   expect(got).toEqual(['second'])
 })
 
 test.each<[string, number, string[], number, boolean?]>([
   ['back too soon', 3400, [], 0],
-  ['back too soon, but the host knows better', 1000, [EEvent.SHARE_SUCCESS], 1],
+  ['back too soon, but the host knows better', 1000, ['SHARE_SUCCESS'], 1],
   ['back after a while', 3500, [], 1],
-  ['back, and the host answers too', 5000, [EEvent.SHARE_SUCCESS, EEvent.LOAD_TIME_FINISH], 1],
+  ['back, and the host answers too', 5000, ['SHARE_SUCCESS', 'LOAD_TIME_FINISH'], 1],
   ['back after a while, where time does not count', 5000, [], 0, false],
 ])('a message on WeChat: %s', (_, time, then, counted, timeCounts) => {
   begin(new StillWechat({ now: at(10).getTime() }))
@@ -431,22 +430,22 @@ test.each<[string, number, string[], number, boolean?]>([
 })
 
 test('a photo holds the game still until it is put away, and the first shared one earns jewels', () => {
-  const told = listen(EEvent.PAUSE_GAME, EEvent.RESUME_GAME, EEvent.SHOW_AWARD_ANIMATION_BOX)
+  const told = listen('PAUSE_GAME', 'RESUME_GAME', 'SHOW_AWARD_ANIMATION_BOX')
   const self = event()
   self.showCamerBox()
-  fire(EEvent.CAMERA_CLICK)
-  fire(EEvent.LIGHT_SHUT_FINISH)
+  fire('CAMERA_CLICK')
+  fire('LIGHT_SHUT_FINISH')
   for (let times = 0; times < 2; times++) {
-    fire(EEvent.PHOTO_IMAGE_SHARE_CLICK)
-    fire(EEvent.SHARE_SUCCESS)
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('PHOTO_IMAGE_SHARE_CLICK')
+    fire('SHARE_SUCCESS')
+    fire('AWARD_PANEL_HIDE')
   }
-  fire(EEvent.PHOTO_IMAGE_CLOSE_CLICK)
-  fire(EEvent.PHOTO_IMAGE_SHARE_CLICK)
+  fire('PHOTO_IMAGE_CLOSE_CLICK')
+  fire('PHOTO_IMAGE_SHARE_CLICK')
   expect(told).toEqual([
-    [EEvent.PAUSE_GAME],
-    [EEvent.SHOW_AWARD_ANIMATION_BOX, expect.objectContaining({ awardType: 'gold', awardCount: 5 })],
-    [EEvent.RESUME_GAME],
+    ['PAUSE_GAME'],
+    ['SHOW_AWARD_ANIMATION_BOX', expect.objectContaining({ awardType: 'gold', awardCount: 5 })],
+    ['RESUME_GAME'],
   ])
   expect(log.filter((line) => line.startsWith('share'))).toHaveLength(2)
   expect(log.filter((line) => line.startsWith('tasks'))).toHaveLength(2)
@@ -464,8 +463,8 @@ test.each([
   Object.assign(player(), { money, gold })
   let goods = 0
   idioms.payCoins(event(), price, 'test', () => goods++)
-  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
-  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  fire('GOTO_SHOP_PANEL_PAY_CLICK')
+  fire('GOTO_SHOP_PANEL_PAY_CLICK')
   expect([player().money, player().gold, goods]).toEqual([...left, bought ? 1 : 0])
 })
 
@@ -473,16 +472,16 @@ test('a declined payment is not made with the next one', () => {
   Object.assign(player(), { money: 0, gold: 9 })
   let goods = 0
   idioms.payCoins(event(), 80, 'test', () => goods++)
-  fire(EEvent.GOTO_SHOP_PANEL_CLOSE)
-  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  fire('GOTO_SHOP_PANEL_CLOSE')
+  fire('GOTO_SHOP_PANEL_PAY_CLICK')
   expect([goods, player().gold]).toEqual([0, 9])
 })
 
 test.each<[string, EEvent, number, [string, number]]>([
-  ['unlocked', EEvent.UNLOCKBOX_UNLOCK_CLICK, 5, ['granted', 0]],
-  ['half price, rounded up', EEvent.UNLOCKBOX_UNLOCK_AD_CLICK, 3, ['granted', 0]],
-  ['too few jewels', EEvent.UNLOCKBOX_UNLOCK_CLICK, 4, ['declined', 4]],
-  ['closed', EEvent.UNLOCKBOX_CLOSE_CLICK, 9, ['declined', 9]],
+  ['unlocked', 'UNLOCKBOX_UNLOCK_CLICK', 5, ['granted', 0]],
+  ['half price, rounded up', 'UNLOCKBOX_UNLOCK_AD_CLICK', 3, ['granted', 0]],
+  ['too few jewels', 'UNLOCKBOX_UNLOCK_CLICK', 4, ['declined', 4]],
+  ['closed', 'UNLOCKBOX_CLOSE_CLICK', 9, ['declined', 9]],
 ])('goods above the level: %s', (_, answer, gold, [outcome, left]) => {
   player().gold = gold
   const steps: string[] = []
@@ -508,8 +507,8 @@ test('experience goes on at once, or when the new level has been seen', () => {
   expect(steps).toEqual([1])
   idioms.gainExperience(self, 9, 'test', () => steps.push(player().level))
   expect(steps).toEqual([1])
-  fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
-  fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+  fire('PLAYER_LEVEL_CHANGE_FINISH')
+  fire('PLAYER_LEVEL_CHANGE_FINISH')
   expect(steps).toEqual([1, 2])
 })
 
@@ -534,14 +533,14 @@ test('a tired pet is refreshed first, if the player wants', () => {
   expect(log).toEqual(['learns'])
   EggData.petInfo.sleep = 1080
   learn()
-  fire(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
-  fire(EEvent.AdNGold_OK_SCHOOL_FINISH)
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
+  fire('AdNGold_OK_SCHOOL_FINISH')
   expect(EggData.petInfo.sleep).toBe(1080)
   log = []
   learn()
-  fire(EEvent.AdNGold_OK_SCHOOL_FINISH)
+  fire('AdNGold_OK_SCHOOL_FINISH')
   expect(EggData.petInfo.sleep).toBe(7200)
-  fire(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
   expect(log).toEqual([
     `board.ShowAdNGoldSelectBoxLogic ${SchoolLearnBtn}`,
     'board.ShowBottomPanel',
@@ -574,7 +573,7 @@ test('an egg opens at the second tap, and hears no third', () => {
     () => log.push('placed'),
   )
   log = []
-  for (let taps = 0; taps < 3; taps++) fire(EEvent.TOY_MOUSE_CLICK)
+  for (let taps = 0; taps < 3; taps++) fire('TOY_MOUSE_CLICK')
   run(host, 600)
   expect(log).toEqual([
     'toy.showSprite egg2',

@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest'
-import { EEvent } from '../../src/core/EEvent.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import { EggData } from '../../src/data/live.ts'
 import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
@@ -32,7 +31,7 @@ beforeEach(() => {
 })
 
 test('an egg hatches, and every stage shows its look and marks the life book', () => {
-  const marks = listen(EEvent.LIFEBOX_PANEL_NEW_DOT_SHOW)
+  const marks = listen('LIFEBOX_PANEL_NEW_DOT_SHOW')
   become(EGG, { feed: 80, sleep: 0 })
   data().setDais()
   generations.getNextPet()
@@ -97,7 +96,7 @@ test('another look is drawn six times at most', () => {
 
 test('a colour that the pet has eaten is saved', () => {
   become(GIRL)
-  const changes = listen(EEvent.PLAYER_INFO_CHANGE)
+  const changes = listen('PLAYER_INFO_CHANGE')
   generations.ChangeBodyColor(1)
   expect([changes.length, looks]).toEqual([1, 1])
 })

@@ -2,7 +2,6 @@ import { beforeEach, expect, test } from 'vitest'
 import { Constant } from '../../src/core/Constant.ts'
 import { setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
-import { EEvent } from '../../src/core/EEvent.ts'
 import { UtilManager } from '../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import { EggData } from '../../src/data/live.ts'
@@ -13,6 +12,7 @@ import { StillHost } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
 import { handDown } from '../../src/sim/above.ts'
 import { NeedsClock } from '../../src/sim/needs/NeedsClock.ts'
+import { fire } from '../shell.ts'
 import { at, data, listen, play, run } from './data/tables.ts'
 
 const HOUR = 60 * 60 * 1000
@@ -128,11 +128,11 @@ test.each([
 // --- when it runs -----------------------------------------------------------------------------------------------------
 
 test('every tenth change asks for a save, and a catch-up is announced', () => {
-  const told = listen(EEvent.PLAYER_INFO_CHANGE, EEvent.PET_INFO_OFFLINE_UPDATE_FINISH, EEvent.PET_INFO_CHANGE_SLEEP)
+  const told = listen('PLAYER_INFO_CHANGE', 'PET_INFO_OFFLINE_UPDATE_FINISH', 'PET_INFO_CHANGE_SLEEP')
   for (let units = 0; units < 10; units++) clock.update(1, units === 9)
   clock.update(0, true)
-  const sleeps = Array.from({ length: 10 }, () => [EEvent.PET_INFO_CHANGE_SLEEP])
-  expect(told).toEqual([...sleeps, [EEvent.PET_INFO_OFFLINE_UPDATE_FINISH], [EEvent.PLAYER_INFO_CHANGE]])
+  const sleeps = Array.from({ length: 10 }, () => ['PET_INFO_CHANGE_SLEEP'])
+  expect(told).toEqual([...sleeps, ['PET_INFO_OFFLINE_UPDATE_FINISH'], ['PLAYER_INFO_CHANGE']])
 })
 
 test('the clock stands while the game is hidden, and catches up once when it is back', () => {
@@ -140,7 +140,7 @@ test('the clock stands while the game is hidden, and catches up once when it is 
   // the board was built a second time
   clock.Init()
   clock.startTimerUpdate()
-  DispatchManager.getInstance().Event(EEvent.ON_HIDE)
+  DispatchManager.getInstance().Event('ON_HIDE')
   run(host, 30_000)
   expect(needs().feed).toBe(100)
   away(HOUR - 30_000)
@@ -163,15 +163,15 @@ test.each<[string, Partial<PlayerInfo>, Date, string | undefined]>([
   ['an adult at night', { IdCardInfor: adult }, at(22), undefined],
 ])('play time of a minor: %s', (_, player, time, text) => {
   begin({}, player, new StillHost({ now: time.getTime(), settings: { phoneApp: true } }))
-  const toasts = listen(EEvent.SHOW_TOAST)
+  const toasts = listen('SHOW_TOAST')
   clock.update(0, false)
-  expect(toasts).toEqual(text ? [[EEvent.SHOW_TOAST, text]] : [])
+  expect(toasts).toEqual(text ? [['SHOW_TOAST', text]] : [])
 })
 
 test('the warning comes back when it is closed, until the limit is over', () => {
   begin({}, { IdCardInfor: minor }, new StillHost({ now: at(7, 59).getTime(), settings: { phoneApp: true } }))
-  const toasts = listen(EEvent.SHOW_TOAST)
-  const close = () => DispatchManager.getInstance().Event(EEvent.TOAST_PANEL_HIDE)
+  const toasts = listen('SHOW_TOAST')
+  const close = () => DispatchManager.getInstance().Event('TOAST_PANEL_HIDE')
   clock.update(0, false)
   close()
   expect(toasts).toHaveLength(2)
@@ -187,16 +187,15 @@ test('after an hour somebody unknown has to say who plays', () => {
     board: () =>
       ({ InitShimingBoxNShow: () => board.push('open'), closeShimingBox: () => board.push('close') }) as never,
   })
-  const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
   begin({}, { totalOnlineTime: HOUR }, new StillHost({ now: at(12).getTime(), settings: { phoneApp: true } }))
   clock.update(0, false)
   expect(board).toEqual([])
   EggData.playerInfo.totalOnlineTime++
   clock.update(0, false)
   clock.update(0, false)
-  fire(EEvent.SHIMING_CLOSE_CLICK)
-  fire(EEvent.TOAST_PANEL_HIDE)
-  fire(EEvent.SHIMING_OK_CLICK, adult)
+  fire('SHIMING_CLOSE_CLICK')
+  fire('TOAST_PANEL_HIDE')
+  fire('SHIMING_OK_CLICK', adult)
   expect([board, data().IsRealAdult()]).toEqual([['open', 'close', 'open', 'close'], true])
   clock.update(0, false)
   expect(board).toHaveLength(4)
@@ -205,7 +204,7 @@ test('after an hour somebody unknown has to say who plays', () => {
 test('WeChat looks after minors itself', () => {
   const wechat = new StillWechat({ now: at(23).getTime(), settings: { phoneApp: true } })
   begin({}, { IdCardInfor: minor }, wechat)
-  const toasts = listen(EEvent.SHOW_TOAST)
+  const toasts = listen('SHOW_TOAST')
   clock.update(0, false)
   expect([toasts, Constant.IsBuildForOtherTest]).toEqual([[], true])
 })

@@ -1,6 +1,4 @@
 import { afterEach, expect, test } from 'vitest'
-import { DispatchManager } from '../../src/core/DispatchManager.ts'
-import { EEvent } from '../../src/core/EEvent.ts'
 import { EggData } from '../../src/data/EggData.ts'
 import { sounds } from '../../src/engine/index.ts'
 import type { Analytics, Consent, Shell } from '../../src/hosts/Host.ts'
@@ -14,9 +12,8 @@ import { SoundManager } from '../../src/services/SoundManager.ts'
 import { TrackingManager } from '../../src/services/TrackingManager.ts'
 import { WeatherManager } from '../../src/services/WeatherManager.ts'
 import { above, handDown } from '../../src/sim/above.ts'
+import { fire } from '../shell.ts'
 import { listen, play, run } from './data/tables.ts'
-
-const fire = (name: string, data?: unknown) => DispatchManager.getInstance().Event(name, data)
 
 /** The page inside the phone app. */
 class StillShell extends StillHost {
@@ -76,7 +73,7 @@ test.each([
 ])('ads: %s; the music goes on once, a second later', (_, host, answers) => {
   const { heard, counted } = startAds(host)
   const before = EggData.playerInfo.baseWatch
-  fire(EEvent.AD_PLAY)
+  fire('AD_PLAY')
   run(host, 500)
   expect(heard.flat()).toEqual(answers)
   run(host, 3000)
@@ -91,11 +88,11 @@ test('ads: the phone app plays one at a time and tells whether it was watched', 
   expect(host.calls).toEqual(['CallInitAd', 'CallInitBanner', 'CallInitInAd'])
   for (const watched of [true, false]) {
     heard.length = host.calls.length = 0
-    fire(EEvent.AD_PLAY)
-    fire(EEvent.DEVICE_AD_ISPLAYING)
-    fire(EEvent.AD_PLAY)
-    if (watched) fire(EEvent.DEVICE_AD_REWARD)
-    fire(EEvent.DEVICE_AD_CLOSE)
+    fire('AD_PLAY')
+    fire('DEVICE_AD_ISPLAYING')
+    fire('AD_PLAY')
+    if (watched) fire('DEVICE_AD_REWARD')
+    fire('DEVICE_AD_CLOSE')
     expect([host.calls, heard.flat()]).toEqual([['CallShowAd'], ['STOP_BG_SOUND', watched ? 'AD_FINISH' : 'AD_FAIL']])
   }
 })
@@ -145,7 +142,7 @@ test('analytics: an ad is reported with the place that asked for it, until its e
   const tracking = TrackingManager.getInstance()
   tracking.Init()
   tracking.OnEvent('请求广告', tag)
-  fire(EEvent.AD_SHOW)
+  fire('AD_SHOW')
   tracking.OnEvent('播放广告成功')
   tracking.OnEvent('播放广告成功')
   tracking.OnEvent('完成', { param: '洗澡' })

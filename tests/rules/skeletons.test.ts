@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest'
-import { EEvent } from '../../src/core/EEvent.ts'
 import { EggData } from '../../src/data/live.ts'
 import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
 import { clearFaults } from '../../src/engine/faults.ts'
@@ -122,30 +121,30 @@ test.each<[string, 'PetSkeleton' | 'PetWithCloSkeleton' | 'PetWithNoCloSkeleton'
 ])('%s', (_, operation, type, thingsID, slots, tells) => {
   files()
   const skeleton = figure()
-  const heard = listen(EEvent.LOAD_PET_SKELETON_FINISH)
+  const heard = listen('LOAD_PET_SKELETON_FINISH')
   const { petInfo } = EggData
   Object.assign(Object.assign(petInfo, { thingsID, Body_info: look }).data, { type })
   skeletons()[operation](skeleton, petInfo, 'me')
   expect(heard.length > 0).toBe(tells && type !== adult)
   frames()
   expect(worn(skeleton)).toEqual(slots)
-  expect(heard).toEqual(tells ? [[EEvent.LOAD_PET_SKELETON_FINISH, 'me']] : [])
+  expect(heard).toEqual(tells ? [['LOAD_PET_SKELETON_FINISH', 'me']] : [])
 })
 
 test('a part that cannot be read is told, and the others are on all the same', () => {
   files({ missing: ['fur/pink/body.png'] })
   const skeleton = figure()
-  const heard = listen(EEvent.LOAD_PET_SKELETON_FINISH, EEvent.LOAD_PET_SKELETON_FAIL)
+  const heard = listen('LOAD_PET_SKELETON_FINISH', 'LOAD_PET_SKELETON_FAIL')
   skeletons().NpcAdultSkeleton(skeleton, new PetBodyInfo({ bodyId: 11, thingId: 12 }), 'me')
   frames()
-  expect(heard).toEqual([[EEvent.LOAD_PET_SKELETON_FAIL, 'me']])
+  expect(heard).toEqual([['LOAD_PET_SKELETON_FAIL', 'me']])
   expect(worn(skeleton)).toEqual({ body: 'body', hat: 'spine/all/hat.png', cts: 'cts' })
 })
 
 test('dressings take effect in the order asked for, and not on a figure that is gone', () => {
   const { late } = files({ late: new Map([['eyes/eye.png', () => {}]]) })
   const [kept, gone] = [figure(), figure()]
-  const heard = listen(EEvent.LOAD_PET_SKELETON_FINISH)
+  const heard = listen('LOAD_PET_SKELETON_FINISH')
   skeletons().NpcAdultSkeleton(kept, new PetBodyInfo({ eyeId: 10 }), 'first')
   skeletons().NpcAdultSkeleton(kept, new PetBodyInfo({ bodyId: 11 }), 'second')
   skeletons().NpcAdultSkeleton(gone, new PetBodyInfo({ bodyId: 11 }), 'gone')

@@ -46,7 +46,23 @@ export function findHoles({ map, tables, views, clips, soundNames }: Content): H
       if (!soundNames.has(key)) holes.set(`sound ${key}`, { place: placeOf(name, `'${key}'`), missing: `sound ${key}` })
     }
   }
+  findPanels(views, holes)
   return [...holes.values()]
+}
+
+const panelTable = 'src/Board/panels/panels.ts'
+
+/** Every panel has its view, and the view has the script that the game talks to. */
+function findPanels(views: readonly Made<ViewNode>[], holes: Map<string, Hole>): void {
+  const source = readFileSync(join(root, panelTable), 'utf8')
+  const panels = [...source.matchAll(/\{ (\w+) \},\s*'(\w+)'/g)].map(([, script, view]) => ({ script, view }))
+  const pages = [...source.matchAll(/help\('(\w+)'\)/g)].map(([, view]) => ({ script: 'ToastBoxLogic', view }))
+  for (const { script, view } of [...panels, ...pages]) {
+    const path = `mainui/prefab/${view}.prefab`
+    const has = views.find((each) => each.path === path)?.content.scripts?.[0]?.path
+    const missing = has === undefined ? path : `Board/UI/${script} on ${path}, which has ${has}`
+    if (has !== `Board/UI/${script}`) holes.set(`panel ${view}`, { place: placeOf(panelTable, `'${view}'`), missing })
+  }
 }
 
 export function eachText(value: unknown, visit: (text: string) => void): void {

@@ -10,7 +10,7 @@ import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import { EggData } from '../../src/data/live.ts'
 import type { LevelData, PetData, PhotoData } from '../../src/data/records.ts'
 import { stage } from '../../src/engine/index.ts'
-import type { Snapshot } from '../../src/sim/BoardScreen.ts'
+import type { Snapshot } from '../../src/sim/EventPhoto.ts'
 
 const tables = () => LocalDataReader.getInstance()
 const item = () =>

@@ -1,10 +1,11 @@
 import { AdNGoldSelectBoxType as Type } from '../../core/AdNGoldSelectBoxType.ts'
-import type { EEvent } from '../../core/EEvent.ts'
-import { DispatchManager } from '../../data/../core/DispatchManager.ts'
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
+import type { Signal } from '../../core/Payloads.ts'
 import { EggData } from '../../data/EggData.ts'
 import { canPay, pay, prices } from '../../data/rules/prices.ts'
 import { type FrameClip, timers } from '../../engine/index.ts'
-import { requestAd } from '../../services/requests.ts'
+import { requestAd } from '../../sim/requests.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 
@@ -16,7 +17,7 @@ interface Kind {
   text: string
   mood: 'sleepy' | 'happy' | 'cry' | 'normal'
   /** Announced when it is paid. Thank-yous have nothing to pay for. */
-  paid?: EEvent
+  paid?: Signal
   /** What analytics calls the ad. */
   request?: string
   adText?: string
@@ -24,7 +25,7 @@ interface Kind {
 
 const thanks = (text: string): Kind => ({ text, mood: 'happy' })
 
-const tired = (wish: string, paid: EEvent, request?: string): Kind => ({
+const tired = (wish: string, paid: Signal, request?: string): Kind => ({
   text: `我好想睡觉，能不能为我补充能量，好让我们${wish}`,
   mood: 'sleepy',
   paid,
@@ -101,7 +102,7 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
     const isThanks = !paid
     for (const name of ['descText', 'adBtn', 'goldBtn', 'closeBtn']) this._box.get(name).visible = !isThanks
     this._box.get('centerText').visible = isThanks
-    this.fire(`${mood.toUpperCase() as Uppercase<Kind['mood']>}_SOUND`)
+    fire(`${mood.toUpperCase() as Uppercase<Kind['mood']>}_SOUND`)
     timers.clear(this, this.answer)
     if (isThanks) timers.once(thanksTime, this, this.answer, [closed])
     this.Show()
@@ -124,14 +125,14 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
   // --- payment ------------------------------------------------------------------------------------------------------
 
   private onGoldClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (this.isPaid) return
-    if (!canPay(prices.wish)) this.fire('SHOW_NO_GOLD')
+    if (!canPay(prices.wish)) fire('SHOW_NO_GOLD')
     else if (this.isAwaited() && pay(prices.wish, '钻石恢复')) this.OkFinish()
   }
 
   private onAdClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (this.isPaid || !this.isAwaited()) return
     const { request } = kinds[this.type]
     this.dropRequest = requestAd(this, request ? [request, '恢复'] : null, this.OkFinish)
@@ -141,13 +142,13 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
   private isAwaited(): boolean {
     const { paid } = kinds[this.type]
     if (paid && DispatchManager.getInstance().Hears(paid)) return true
-    this.fire(closed)
+    fire(closed)
     return false
   }
 
   private OkFinish(): void {
     const { paid } = kinds[this.type]
     this.isPaid = true
-    if (paid) this.fire(paid)
+    if (paid) fire(paid)
   }
 }

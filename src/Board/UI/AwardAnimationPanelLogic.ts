@@ -1,5 +1,6 @@
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { credit, payOf } from '../../data/rules/awards.ts'
@@ -81,7 +82,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   ShowWithEvent(award: AwardObjectInfo): void {
     this.InitShowObject(award)
     this.Show()
-    this.fire('AWARD_PANEL_SHOW')
+    fire('AWARD_PANEL_SHOW')
   }
 
   override onUpdate(): void {
@@ -151,7 +152,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   override Show(): void {
     credit(this.info)
     this.loadEffect()
-    this.fire('AWARD_SOUND')
+    fire('AWARD_SOUND')
     this.ShowWithNoneSound()
     this.subPanel.visible = true
     this.light.scale(0.2)
@@ -207,7 +208,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.hide('adAwardHintBox')
     const { awardType } = this.info
     const isPurse = awardType === 'money' || awardType === 'gold'
-    if (!isPurse) this.fire('BUTTON_SOUND')
+    if (!isPurse) fire('BUTTON_SOUND')
     const pay = payOf(this.info)
     if (!pay) this.onCollected()
     else if (isPurse) this.collect(pay)
@@ -216,7 +217,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
 
   /** A card that the player has already turns into jewels. */
   private exchange(pay: Pay): void {
-    this.fire('ZHANG_SOUND')
+    fire('ZHANG_SOUND')
     this.present({ icon: `mainui/icon/hb_zs${pay.amount > 2 ? 2 : 1}.png`, text: `x${pay.amount}` })
     this.hide('awardCountText')
     this.flash()
@@ -225,7 +226,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   }
 
   private collect(pay: Pay): void {
-    this.fire('MONEY_SOUND')
+    fire('MONEY_SOUND')
     this.purse.collect(pay, this.get('awardIconBox'), () => this.onCollected())
   }
 
@@ -274,7 +275,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.subPanel.visible = false
     this.get<FrameClip>('awardTalker').stop()
     this.giver.clear()
-    this.fire('AWARD_PANEL_HIDE')
+    fire('AWARD_PANEL_HIDE')
   }
 
   /** Nothing of the award before is still on its way. */

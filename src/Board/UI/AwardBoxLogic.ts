@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ClothingData, PetData, PhotoData } from '../../data/records.ts'
@@ -77,7 +78,7 @@ export class AwardBoxLogic extends BasePanelLogic {
     this.mapInfos = this.getUnlockMapInfo()
     this.Refresh(photo)
     this.fitPad(this.bg)
-    this.fire('AWARD_SHOW')
+    fire('AWARD_SHOW')
     TrackingManager.getInstance().OnEventStartPlay('打开宠物图册')
     this.Show()
   }
@@ -98,7 +99,7 @@ export class AwardBoxLogic extends BasePanelLogic {
   }
 
   private turn(by: number): void {
-    this.fire('NEXT_SOUND')
+    fire('NEXT_SOUND')
     const { length } = this.mapInfos
     this.pageIndex = (this.pageIndex + by + length) % length
     this.drawPage()
@@ -141,8 +142,8 @@ export class AwardBoxLogic extends BasePanelLogic {
   }
 
   private onGetClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('AWARD_CLOTH_GET_CLICK', this.clothData)
+    fire('BUTTON_SOUND')
+    if (this.clothData) fire('AWARD_CLOTH_GET_CLICK', this.clothData)
   }
 
   onBought(outfit: ClothingData): void {

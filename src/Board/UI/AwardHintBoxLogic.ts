@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import type { PhotoData } from '../../data/records.ts'
 import { buyPhotoHint } from '../../data/rules/deals.ts'
 import { prices } from '../../data/rules/prices.ts'
@@ -27,12 +28,12 @@ export class AwardHintBoxLogic extends BasePanelLogic {
   }
 
   private onGoldClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (!buyPhotoHint(this.info)) {
-      this.fire('SHOW_NO_GOLD')
+      fire('SHOW_NO_GOLD')
       return
     }
-    this.fire('AWARD_HINT_UPDATE', this.info.id)
+    fire('AWARD_HINT_UPDATE', this.info.id)
     this.onCloseClick()
   }
 

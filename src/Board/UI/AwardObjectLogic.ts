@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
@@ -92,7 +93,7 @@ export class AwardObjectLogic extends BasePanelLogic {
   // --- hints ----------------------------------------------------------------------------------------------------------------
 
   private onHintClick(): void {
-    this.fire('AWARD_HINT_CLICK', this.info)
+    if (this.info) fire('AWARD_HINT_CLICK', this.info)
   }
 
   /** The player has bought a hint. */
@@ -106,8 +107,8 @@ export class AwardObjectLogic extends BasePanelLogic {
   // --- awards ---------------------------------------------------------------------------------------------------------------
 
   private onAwardClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('AWARD_CLICK', this.info)
+    fire('BUTTON_SOUND')
+    if (this.info) fire('AWARD_CLICK', this.info)
   }
 
   /** Where the tutorial points: around the button. */

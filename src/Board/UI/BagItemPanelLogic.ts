@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { iconOf } from '../../data/iconOf.ts'
 import type { Label } from '../../engine/index.ts'
@@ -32,21 +33,21 @@ export class BagItemPanelLogic extends BasePanelLogic {
     this._box.get(views.detail).visible = type === 'detail'
     this.fitPad(normal)
     this.Show()
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     TrackingManager.getInstance().OnEventStartPlay(`打开背包详细${name}`)
   }
 
   private onMakeClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('BAGITEM_PANEL_MAKE_CLICK', this.entry)
+    fire('BUTTON_SOUND')
+    fire('BAGITEM_PANEL_MAKE_CLICK', this.entry)
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('BAGITEM_PANEL_CLOSE_CLICK')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 }

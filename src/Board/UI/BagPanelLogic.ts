@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -39,24 +40,24 @@ export class BagPanelLogic extends BasePanelLogic {
     this.showHint()
     this.fitPad(this._box.get('bg'))
     super.Show()
-    this.fire('BANNER_SHOW')
-    this.fire('BAG_SHOW')
+    fire('BANNER_SHOW')
+    fire('BAG_SHOW')
     TrackingManager.getInstance().OnEventStartPlay('打开背包')
   }
 
   override Hide(): void {
     super.Hide()
-    this.fire('CLOSE_SOUND')
+    fire('CLOSE_SOUND')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   // --- tabs -----------------------------------------------------------------------------------------------------------------
 
   private onTabClick(chosen: Tab): void {
-    this.fire('NEXT_SOUND')
+    fire('NEXT_SOUND')
     this.turnTo(chosen)
   }
 
@@ -69,7 +70,7 @@ export class BagPanelLogic extends BasePanelLogic {
     }
     this.showHint()
     TrackingManager.getInstance().OnEventStartPlay(tabs[chosen].opened)
-    this.fire(tabs[chosen].event)
+    fire(tabs[chosen].event)
   }
 
   private showHint(): void {
@@ -86,8 +87,8 @@ export class BagPanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
-    this.fire('BAG_PANEL_CLOSE_CLICK')
+    fire('BANNER_HIDE')
+    fire('BAG_PANEL_CLOSE_CLICK')
   }
 
   // --- where the tutorial points --------------------------------------------------------------------------------------------

@@ -1,6 +1,6 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
-import type { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
+import type { Signal } from '../../core/Payloads.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { type Box, type Label, type Method, Script, tweens } from '../../engine/index.ts'
 
@@ -36,7 +36,7 @@ export class BasePanelLogic extends Script {
 
   /** With the pop sound. A window that does not move yet springs open. */
   Show(): void {
-    this.fire('POP_SOUND')
+    fire('POP_SOUND')
     if (!this._box.visible) this.unfold()
     this._box.visible = true
   }
@@ -86,15 +86,10 @@ export class BasePanelLogic extends Script {
 
   // --- for the panels -----------------------------------------------------------------------------------------------
 
-  /** Announces something on the bus. */
-  protected fire(name: EEvent, payload?: unknown): void {
-    fire(name, payload)
-  }
-
   /** A button says what it stands for, after its sound. */
-  protected answer(name: EEvent): void {
-    this.fire(name.includes('CLOSE') ? 'CLOSE_SOUND' : 'BUTTON_SOUND')
-    this.fire(name)
+  protected answer(name: Signal): void {
+    fire(name.includes('CLOSE') ? 'CLOSE_SOUND' : 'BUTTON_SOUND')
+    fire(name)
   }
 
   protected write(label: string, text: string | number): void {

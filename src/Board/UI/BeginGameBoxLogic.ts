@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { type Picture, timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -21,7 +22,7 @@ export class BeginGameBoxLogic extends BasePanelLogic {
 
   override Show(): void {
     this.ShowWithNoneSound()
-    this.fire('YUBEI_SOUND')
+    fire('YUBEI_SOUND')
     this.goSprite.visible = false
     this.call(this.readySprite)
     TrackingManager.getInstance().OnEventStartPlay('打开开始小游戏')
@@ -34,7 +35,7 @@ export class BeginGameBoxLogic extends BasePanelLogic {
   }
 
   private onReady(): void {
-    this.fire('BEGIN_SOUND')
+    fire('BEGIN_SOUND')
     this.readySprite.visible = false
     this.call(this.goSprite)
     timers.once(wordTime, this, this.onGo)
@@ -42,7 +43,7 @@ export class BeginGameBoxLogic extends BasePanelLogic {
 
   private onGo(): void {
     this.goSprite.visible = false
-    this.fire('BEGIN_GAME_BOX_SEND_BEGIN')
+    fire('BEGIN_GAME_BOX_SEND_BEGIN')
   }
 
   private call(word: Picture): void {

@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { tweens } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { NeedGauge, needs } from './parts/NeedGauge.ts'
@@ -31,7 +32,7 @@ export class BottomInfoBoxLogic extends BasePanelLogic {
 
   /** Announces every need that is not up to date here, for all who show it. */
   UpdateInfo(): void {
-    for (const gauge of this.gauges) if (gauge.isBehind) this.fire(gauge.need.changed)
+    for (const gauge of this.gauges) if (gauge.isBehind) fire(gauge.need.changed)
   }
 
   override onUpdate(): void {
@@ -44,7 +45,7 @@ export class BottomInfoBoxLogic extends BasePanelLogic {
 
   /** Says the percentage for a moment. */
   private onGaugeClick(gauge: NeedGauge): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     gauge.draw(gauge.live)
     const { text } = gauge
     const complete = () => {

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { FrameClip } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -49,7 +50,7 @@ export class CameraBoxLogic extends BasePanelLogic {
   }
 
   private onShot(): void {
-    this.fire('SHOOT_ANIMATION_FINISH')
+    fire('SHOOT_ANIMATION_FINISH')
     if (!this.destroyed) this.Hide()
   }
 }

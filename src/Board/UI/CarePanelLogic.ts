@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { ItemInfo } from '../../core/ItemInfo.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -51,24 +52,24 @@ export class CarePanelLogic extends BasePanelLogic {
     this.fitPad(this._box.get('bg'))
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开治疗')
-    this.fire('BANNER_SHOW')
-    this.fire('CARE_PANEL_SHOW')
+    fire('BANNER_SHOW')
+    fire('CARE_PANEL_SHOW')
   }
 
   override Hide(): void {
     super.Hide()
-    this.fire('BANNER_HIDE')
-    this.fire('CARE_PANEL_CLOSE')
+    fire('BANNER_HIDE')
+    fire('CARE_PANEL_CLOSE')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   private onMedicineClick(index: number): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     const entry = this.cards[index]?.entry
-    if (entry) this.fire('CARE_PANEL_ITEM_CLICK', entry)
+    if (entry) fire('CARE_PANEL_ITEM_CLICK', entry)
   }
 
   private onQmClick(): void {
@@ -76,7 +77,7 @@ export class CarePanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('CARE_PANEL_CLOSE_CLICK')
   }
 }

@@ -1,11 +1,12 @@
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EveryDayTaskData, type TargetData } from '../../data/records.ts'
 import { hasOtherTask } from '../../data/rules/daily.ts'
 import { pay, prices } from '../../data/rules/prices.ts'
 import { hasOtherTarget } from '../../data/rules/targets.ts'
 import type { Label, Picture } from '../../engine/index.ts'
-import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { requestAd } from '../../sim/requests.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { targetIcon, taskIcon } from './parts/challenges.ts'
 
@@ -45,30 +46,30 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
   override Hide(): void {
     super.Hide()
     this.forgetAd()
-    this.fire('LIFEBOX_PANEL_REFRESH')
+    fire('LIFEBOX_PANEL_REFRESH')
   }
 
   // --- the ways to pay ------------------------------------------------------------------------------------------------------
 
   onGoldClick(): void {
-    this.fire('BUTTON_SOUND')
-    if (this.isOver()) this.fire('EXCHANGE_HINT_BOX_CLOSE')
-    else if (!this.hasOther()) this.fire('SHOW_TOAST', nothingElse)
+    fire('BUTTON_SOUND')
+    if (this.isOver()) fire('EXCHANGE_HINT_BOX_CLOSE')
+    else if (!this.hasOther()) fire('SHOW_TOAST', nothingElse)
     else if (pay(prices.otherTask, '每日任务更换')) this.exchange()
-    else this.fire('SHOW_NO_GOLD')
+    else fire('SHOW_NO_GOLD')
   }
 
   onAdClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (!this.hasOther()) {
-      this.fire('SHOW_TOAST', nothingElse)
+      fire('SHOW_TOAST', nothingElse)
       return
     }
     this.forgetAd = requestAd(this, ['更换每日任务奖励', '更换'], this.onAdFinish)
   }
 
   onAdFinish(): void {
-    if (this.isOver()) this.fire('EXCHANGE_HINT_BOX_CLOSE')
+    if (this.isOver()) fire('EXCHANGE_HINT_BOX_CLOSE')
     else this.exchange()
   }
 
@@ -77,8 +78,8 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
   }
 
   private exchange(): void {
-    this.fire('EXCHANGE_TASK_FINISH', this.curTask)
-    this.fire('EXCHANGE_HINT_BOX_CLOSE')
+    fire('EXCHANGE_TASK_FINISH', this.curTask)
+    fire('EXCHANGE_HINT_BOX_CLOSE')
   }
 
   private hasOther(): boolean {

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -37,7 +38,7 @@ export class CheckBoxLogic extends BasePanelLogic {
   }
 
   private onCheckClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('SHOP_CHECK_ITEM_CLICK', this.find)
+    fire('BUTTON_SOUND')
+    if (this.find) fire('SHOP_CHECK_ITEM_CLICK', this.find)
   }
 }

@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BagCloBoxLogic } from './BagCloBoxLogic.ts'
@@ -39,7 +40,7 @@ export class ClothesItemPanelLogic extends BasePanelLogic {
   }
 
   private onTabClick(chosen: Tab): void {
-    this.fire('NEXT_SOUND')
+    fire('NEXT_SOUND')
     for (const tab of tabs) {
       const button = this._box.get(tab)
       button.get('selected').visible = tab === chosen
@@ -47,7 +48,7 @@ export class ClothesItemPanelLogic extends BasePanelLogic {
       if (tab === chosen) this.pages[tab].Show()
       else this.pages[tab].Hide()
     }
-    if (chosen === 'clothBtn') this.fire('CLOTHES_PANEL_CLOTHES_CLICK')
+    if (chosen === 'clothBtn') fire('CLOTHES_PANEL_CLOTHES_CLICK')
   }
 
   /** Pieces that were not looked at yet have a mark with their number. */

@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ClubFriendConditionData, PetData } from '../../data/records.ts'
@@ -78,7 +79,7 @@ export class ClubPanelLogic extends BasePanelLogic {
   // --- candidates -----------------------------------------------------------------------------------------------------------
 
   private turn(by: number): void {
-    this.fire('NEXT_SOUND')
+    fire('NEXT_SOUND')
     this.index = Math.max(0, Math.min(this.index + by, this.candidates.length - 1))
     this.refreshView()
   }
@@ -129,19 +130,20 @@ export class ClubPanelLogic extends BasePanelLogic {
   }
 
   private onHintsOkClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.closeBox()
   }
 
   private onCancelClick(): void {
-    this.fire('CLOSE_SOUND')
+    fire('CLOSE_SOUND')
     this.closeBox()
   }
 
   private onOkClick(): void {
     this.closeBox()
-    this.fire('CLOSE_SOUND')
-    this.fire('CLUB_PANEL_ITEM_CLICK', this.candidates[this.index])
+    fire('CLOSE_SOUND')
+    const chosen = this.candidates[this.index]
+    if (chosen) fire('CLUB_PANEL_ITEM_CLICK', chosen)
   }
 
   private onQmClick(): void {

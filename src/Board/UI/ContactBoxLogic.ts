@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -73,7 +74,7 @@ export class ContactBoxLogic extends BasePanelLogic {
     // the level's box finds its own strip again on the host's one canvas
     this.viewer.post({ type: 'updateLevel' })
     this.auth.HideAuthButton()
-    this.fire('CONTACT_BOX_CLOSE')
+    fire('CONTACT_BOX_CLOSE')
   }
 
   override onDestroy(): void {
@@ -130,10 +131,10 @@ export class ContactBoxLogic extends BasePanelLogic {
   }
 
   private onGiftBtnClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.claim.visible = false
     if (!this.onHost) {
-      this.fire('CONTACT_BOX_GET_ALL_GIFT_CLICK')
+      fire('CONTACT_BOX_GET_ALL_GIFT_CLICK')
       return
     }
     if (this.awardCount < 1) return
@@ -141,7 +142,7 @@ export class ContactBoxLogic extends BasePanelLogic {
     this.awardCount = 0
     credit(gifts)
     FriendGifts.getInstance().take()
-    this.fire('SHOW_AWARD_ANIMATION_BOX', gifts)
+    fire('SHOW_AWARD_ANIMATION_BOX', gifts)
   }
 
   // --- the player's consent ---------------------------------------------------------------------------------------------------

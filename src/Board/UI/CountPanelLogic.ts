@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
@@ -49,7 +50,7 @@ export class CountPanelLogic extends PromptLogic {
   }
 
   private choose(count: number): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     const { most, limit, ownCount } = this.question
     this.count = Math.min(Math.max(count, 1), most)
     this.write('countText', this.count)
@@ -57,7 +58,7 @@ export class CountPanelLogic extends PromptLogic {
   }
 
   private onOkClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('COUNT_PANEL_OK_CLICK', this.count)
+    fire('BUTTON_SOUND')
+    fire('COUNT_PANEL_OK_CLICK', this.count)
   }
 }

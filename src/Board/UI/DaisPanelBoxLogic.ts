@@ -1,4 +1,5 @@
 import { DaisInfo } from '../../core/DaisInfo.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { Box, List } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -42,7 +43,7 @@ export class DaisPanelBoxLogic extends BasePanelLogic {
     this.fitPad(this.bg)
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开族谱')
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
   }
 
   /** Figures of earlier generations are seen nowhere else. */
@@ -54,11 +55,11 @@ export class DaisPanelBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('DAISPANEL_CLOSE')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 }

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -27,9 +28,9 @@ export class EveryDayAskBoxLogic extends BasePanelLogic {
     })
   }
 
-  private onMoodClick(mood: number): void {
-    this.fire('BUTTON_SOUND')
+  private onMoodClick(mood: 1 | 2 | 3): void {
+    fire('BUTTON_SOUND')
     UtilManager.getInstance().ShakeDevice()
-    this.fire('EVERY_DAY_BOX_BTNCLICK', mood)
+    fire('EVERY_DAY_BOX_BTNCLICK', mood)
   }
 }

@@ -1,14 +1,15 @@
 import { ConstantClass } from '../../core/ConstantClass.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType } from '../../data/records.ts'
 import { type Box, type FrameClip, type Label, type Picture, stage, tweens } from '../../engine/index.ts'
-import { requestShare } from '../../services/requests.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { requestShare } from '../../sim/requests.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** The kinds that can be raised, each with its place in the portrait. */
@@ -66,7 +67,7 @@ export class FamilyBoxLogic extends BasePanelLogic {
     this.fitPad(this.bg)
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开全家福')
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   // --- a new member ---------------------------------------------------------------------------------------------------------
@@ -93,8 +94,8 @@ export class FamilyBoxLogic extends BasePanelLogic {
     this.sparkle.visible = true
     this.sparkle.once('complete', this, this.onCompleteAnimation)
     this.sparkle.play(0, false)
-    this.fire('ZHANG_SOUND')
-    this.fire('AWARD_SOUND')
+    fire('ZHANG_SOUND')
+    fire('AWARD_SOUND')
     this.offer(true)
   }
 
@@ -109,7 +110,7 @@ export class FamilyBoxLogic extends BasePanelLogic {
   // --- sharing and closing --------------------------------------------------------------------------------------------------
 
   private onShareClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     const { width, height } = this.portrait
     const from = this.portrait.toStage(0, 0)
     const to = this.portrait.toStage(width, height)

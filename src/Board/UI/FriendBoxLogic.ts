@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import type { NPCInfo } from '../../core/NPCInfo.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -55,7 +56,7 @@ export class FriendBoxLogic extends BasePanelLogic {
     this.fitPad(this.bg)
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开好友')
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
   }
 
   /** Whom the pet could marry. */
@@ -137,24 +138,25 @@ export class FriendBoxLogic extends BasePanelLogic {
   override Hide(): void {
     super.Hide()
     this.figure.clear()
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   // --- buttons ----------------------------------------------------------------------------------------------------------------
 
   private onTurn(step: number): void {
-    this.fire('NEXT_SOUND')
+    fire('NEXT_SOUND')
     this.index = Math.min(Math.max(this.index + step, 0), this.infos.length - 1)
     this.refreshView()
   }
 
   private onMaryClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('FRIEND_MARY_CLICK', this.infos[this.index])
+    fire('BUTTON_SOUND')
+    const chosen = this.infos[this.index]
+    if (chosen) fire('FRIEND_MARY_CLICK', chosen)
   }
 
   private onMeetClick(): void {
@@ -166,8 +168,8 @@ export class FriendBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('BANNER_HIDE')
-    this.fire('FRIEND_PANEL_CLOSE_CLICK')
+    fire('CLOSE_SOUND')
+    fire('BANNER_HIDE')
+    fire('FRIEND_PANEL_CLOSE_CLICK')
   }
 }

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
@@ -18,9 +19,9 @@ export class GamePanelLogic extends BasePanelLogic {
     TrackingManager.getInstance().OnEventStartPlay('打开小游戏')
   }
 
-  private onGameClick(choice: number): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('GAME_PANEL_ITEM_CLICK', choice)
+  private onGameClick(choice: 1 | 2): void {
+    fire('BUTTON_SOUND')
+    fire('GAME_PANEL_ITEM_CLICK', choice)
   }
 
   private onCloseClick(): void {

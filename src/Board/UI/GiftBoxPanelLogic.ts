@@ -1,4 +1,5 @@
 import { chance } from '../../core/chance.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { takeGiftBox } from '../../data/rules/awards.ts'
@@ -55,7 +56,7 @@ export class GiftBoxPanelLogic extends PromptLogic {
 
   override Hide(): void {
     super.Hide()
-    this.fire('GIFTBOX_PANEL_CLOSE')
+    fire('GIFTBOX_PANEL_CLOSE')
   }
 
   // --- what can be pressed ------------------------------------------------------------------------------------------
@@ -87,7 +88,7 @@ export class GiftBoxPanelLogic extends PromptLogic {
   // --- the wheel ----------------------------------------------------------------------------------------------------
 
   private onGetClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (this.isOn) return
     this.isOn = true
     this.offer([])
@@ -125,6 +126,6 @@ export class GiftBoxPanelLogic extends PromptLogic {
   private onStopped(result: number): void {
     this.isOn = false
     if (DataManager.getInstance().IsGetSecondGiftBox()) this.offerAd()
-    this.fire('GIFTBOX_PANEL_SHOW_RESULT_FINISH', result)
+    fire('GIFTBOX_PANEL_SHOW_RESULT_FINISH', result)
   }
 }

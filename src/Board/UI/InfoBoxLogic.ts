@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -31,7 +32,7 @@ export class InfoBoxLogic extends BasePanelLogic {
     this.fitPad(this.bg)
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开档案')
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
   }
 
   Refresh(): void {
@@ -66,7 +67,7 @@ export class InfoBoxLogic extends BasePanelLogic {
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   private onQmClick(): void {
@@ -74,7 +75,7 @@ export class InfoBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('INFO_BOX_CLOSE')
   }
 }

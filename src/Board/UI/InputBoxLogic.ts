@@ -1,5 +1,6 @@
 import { chance } from '../../core/chance.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type Label, type TextInput, tweens } from '../../engine/index.ts'
@@ -57,13 +58,13 @@ export class InputBoxLogic extends BasePanelLogic {
 
   private onRandomClick(): void {
     this.petNameText.text = this.iosText.text = names[Math.round(chance() * (names.length - 1))] as string
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
   }
 
   private onOkClick(): void {
     const typed = this.usesShell ? this.iosText.text : this.petNameText.text
-    this.fire('BUTTON_SOUND')
-    this.fire('INPUT_BOX_OK', cut(typed) || EggData.petInfo.data.name)
+    fire('BUTTON_SOUND')
+    fire('INPUT_BOX_OK', cut(typed) || EggData.petInfo.data.name)
   }
 
   private onIosClick(): void {
@@ -71,8 +72,8 @@ export class InputBoxLogic extends BasePanelLogic {
     UtilManager.getInstance().DeviceCallNameBox()
   }
 
-  private onNameReturn(name: string): void {
-    this.iosText.text = name
+  private onNameReturn(name: unknown): void {
+    if (typeof name === 'string') this.iosText.text = name
   }
 }
 

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { type Picture, timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -33,7 +34,7 @@ export class JiesuoBoxLogic extends BasePanelLogic {
     tweens.to(light, { rotation: 360 }, 1000, { ease: 'backOut', complete: turnOn })
     timers.once(1000, this, this.shake, [0])
     timers.once(2200, this, this.open)
-    this.fire('AWARD_SOUND')
+    fire('AWARD_SOUND')
     this.ShowWithNoneSound()
     TrackingManager.getInstance().OnEventStartPlay('打开解锁地图')
   }
@@ -47,7 +48,7 @@ export class JiesuoBoxLogic extends BasePanelLogic {
 
   private open(): void {
     this.lock.skin = 'mainui/common/js_suo1.png'
-    const complete = () => this.fire('JIESUO_ANIMATION_FINISH')
+    const complete = () => fire('JIESUO_ANIMATION_FINISH')
     tweens.to(this.light, { alpha: 0 }, 1000, { delay: 200 })
     tweens.to(this.lock, { alpha: 0 }, 1000, { delay: 200, complete })
   }

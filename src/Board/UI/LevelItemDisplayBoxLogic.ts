@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -8,10 +9,10 @@ import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType, type FoodData, type ItemData, type LevelData } from '../../data/records.ts'
 import { credit, levelAward } from '../../data/rules/awards.ts'
 import { type Box, type Picture, timers, tweens } from '../../engine/index.ts'
-import { requestAd, requestShare } from '../../services/requests.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { requestAd, requestShare } from '../../sim/requests.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { Celebration } from './parts/Celebration.ts'
 import { currencies } from './parts/goods.ts'
@@ -71,7 +72,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     timers.once(1200, this, this.onAnimationFinish)
     const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
     tweens.to(this.bg.scale(0.5), { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
-    this.fire('LEVEL_SOUND')
+    fire('LEVEL_SOUND')
     this.ShowWithNoneSound()
     TrackingManager.getInstance().OnEventStartPlay('打开升级')
   }
@@ -142,20 +143,20 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
   /** Whoever waits for the new level goes on when this is over, and not before. */
   override Hide(): void {
     super.Hide()
-    if (this.levelBoxShow) this.fire('RESUME_GAME')
-    this.fire('LEVEL_ITEM_DISPLAY_BOX_HIDE')
-    if (this.levelBoxShow) this.fire('PLAYER_LEVEL_CHANGE_FINISH')
+    if (this.levelBoxShow) fire('RESUME_GAME')
+    fire('LEVEL_ITEM_DISPLAY_BOX_HIDE')
+    if (this.levelBoxShow) fire('PLAYER_LEVEL_CHANGE_FINISH')
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
+    fire('CLOSE_SOUND')
     if (this.levelBoxShow) this.give(1)
     else this.Hide()
   }
 
   private onTotalRankClick(): void {
     this.ranking.leave()
-    this.fire('LEVEL_BOX_TOTAL_RANK_BTN_CLICK')
+    fire('LEVEL_BOX_TOTAL_RANK_BTN_CLICK')
   }
 
   // --- the reward -----------------------------------------------------------------------------------------------------------
@@ -172,11 +173,11 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     if (times === 2) credit(levelAward(this.info))
     award.credited = true
     DispatchManager.getInstance().Once('AWARD_PANEL_HIDE', this, this.Hide)
-    this.fire('SHOW_AWARD_ANIMATION_BOX', award)
+    fire('SHOW_AWARD_ANIMATION_BOX', award)
   }
 
   private onAdClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     requestAd(this, ['升级双倍奖励', '双倍'], this.onDoubleAdFinish)
   }
 
@@ -185,7 +186,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
   }
 
   private onShareClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     const send = () => ShareManager.getInstance().Share(LocalString('sharetitle1'), 'share=level', '')
     requestShare(this, send, this.onShareSuccess, this.onShareFail)
   }
@@ -196,6 +197,6 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
   }
 
   private onShareFail(): void {
-    this.fire('SHOW_TOAST', '分享失败')
+    fire('SHOW_TOAST', '分享失败')
   }
 }

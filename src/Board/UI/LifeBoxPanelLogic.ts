@@ -1,6 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
-import type { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
+import type { Signal } from '../../core/Payloads.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, type Point, timers, tweens } from '../../engine/index.ts'
@@ -15,7 +16,7 @@ const tabs = {
   everyDay: 'LIFEBOX_PANEL_EVERY_TAG_CLICK',
   grow: 'LIFEBOX_PANEL_GROW_TAG_CLICK',
   photo: 'LIFEBOX_PANEL_PHOTO_TAG_CLICK',
-} as const satisfies Record<string, EEvent>
+} as const satisfies Record<string, Signal>
 
 type Tab = keyof typeof tabs
 
@@ -74,7 +75,7 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
 
   ShowAnimation(): void {
     const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
-    const opened = () => this.fire('LIFEBOX_PANEL_SHOW')
+    const opened = () => fire('LIFEBOX_PANEL_SHOW')
     tweens.to(this.lifeBox, { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut', caller: this, complete: opened })
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开记事')
@@ -86,8 +87,8 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
     this.growth.leave()
     const data = DataManager.getInstance()
     const hasNews = data.NeedToShowLifeDot() || data.hasEveryFinishNeedAward() || data.HasPetUnlockNeedShow()
-    this.fire(hasNews ? 'LIFEBOX_PANEL_SHOW_DOT' : 'LIFEBOX_PANEL_HIDE_DOT')
-    this.fire(data.HasLifeEventDot(Constant.GROW) ? 'LIFEBOX_PANEL_NEW_DOT_SHOW' : 'LIFEBOX_PANEL_NEW_DOT_HIDE')
+    fire(hasNews ? 'LIFEBOX_PANEL_SHOW_DOT' : 'LIFEBOX_PANEL_HIDE_DOT')
+    fire(data.HasLifeEventDot(Constant.GROW) ? 'LIFEBOX_PANEL_NEW_DOT_SHOW' : 'LIFEBOX_PANEL_NEW_DOT_HIDE')
   }
 
   private onCloseClick(): void {
@@ -127,7 +128,7 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
 
   private onTabClick(tab: Tab): void {
     if (this.tuPanel && tab === 'everyDay') return
-    this.fire('NEXT_SOUND')
+    fire('NEXT_SOUND')
     if (this.tuPanel && tab === 'photo') return
     if (tab === 'grow') {
       DataManager.getInstance().RemoveLifeEventDot(Constant.GROW)
@@ -143,7 +144,7 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
       button.get('unselect').visible = each !== tab
       this.lifeBox.get(`${each}Box`).visible = each === tab
     }
-    this.fire(tabs[tab])
+    fire(tabs[tab])
   }
 
   // --- where the tutorial points --------------------------------------------------------------------------------------------

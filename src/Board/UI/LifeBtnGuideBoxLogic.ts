@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { type Box, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -14,7 +15,7 @@ export class LifeBtnGuideBoxLogic extends BasePanelLogic {
   }
 
   override Show(): void {
-    this.fire('AWARD_SOUND')
+    fire('AWARD_SOUND')
     TrackingManager.getInstance().OnEventStartPlay('打开成长向导')
     this.ShowWithNoneSound()
     for (const sprite of [this.light, this.life]) Object.assign(sprite.scale(0.2), { rotation: 0, alpha: 1 })
@@ -25,7 +26,7 @@ export class LifeBtnGuideBoxLogic extends BasePanelLogic {
 
   private fly(): void {
     this.light.visible = false
-    const arrived = () => this.fire('LIFEBTNGUIDE_ANIMATION_FINISH')
+    const arrived = () => fire('LIFEBTNGUIDE_ANIMATION_FINISH')
     tweens.to(this.life, { x: 680, y: -50 }, 500, { caller: this, complete: arrived })
   }
 }

@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { PetData } from '../../data/records.ts'
@@ -48,7 +49,7 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
     this.show({ hintDesc: told, discoverText: !told, openBox: !told })
     if (known) this.ShowShareBtn()
     this.drawPet(known)
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     this.fitPad(this.bg)
     TrackingManager.getInstance().OnEventStartPlay('打开宠物详细')
     this.Show()
@@ -71,9 +72,9 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
   // --- hint -----------------------------------------------------------------------------------------------------------------
 
   private onOpenClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (buyKindHint(this.info)) this.ShowHint()
-    else this.fire('SHOW_NO_GOLD')
+    else fire('SHOW_NO_GOLD')
   }
 
   ShowHint(): void {
@@ -90,9 +91,9 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
   }
 
   private onShareClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     DispatchManager.getInstance().On('LIFE_PET_DETAIL_SHARE_FINISH', this, this.onShareFinish)
-    this.fire('LIFE_PET_DETAIL_SHARE_CLICK', this.info)
+    fire('LIFE_PET_DETAIL_SHARE_CLICK', this.info)
   }
 
   private onShareFinish(): void {
@@ -102,12 +103,12 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
   // --- going ----------------------------------------------------------------------------------------------------------------
 
   private onAwardClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('LIFE_PET_DETAIL_AWARD_CLICK', this.info)
+    fire('BUTTON_SOUND')
+    fire('LIFE_PET_DETAIL_AWARD_CLICK', this.info)
   }
 
   private onCloseBtn(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('LIFE_PET_DETAIL_CLOSE_CLICK')
   }
 
@@ -119,6 +120,6 @@ export class LifePetDetailBoxLogic extends BasePanelLogic {
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 }

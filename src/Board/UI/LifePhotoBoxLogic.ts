@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { PetData } from '../../data/records.ts'
@@ -50,11 +51,11 @@ export class LifePhotoBoxLogic extends BasePanelLogic {
   }
 
   private onClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (!this.lock) {
       DataManager.getInstance().SetPetUnlockDot(this.info.id)
       this.updateDot()
     }
-    this.fire('LIFEPHOTO_BTN_CLICK', this.info)
+    fire('LIFEPHOTO_BTN_CLICK', this.info)
   }
 }

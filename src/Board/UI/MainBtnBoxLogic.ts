@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { minutesText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -34,17 +35,17 @@ export class MainBtnBoxLogic extends BasePanelLogic {
   }
 
   private onTimeClick(): void {
-    this.fire('TIME_CLICK')
+    fire('TIME_CLICK')
   }
 
   private onLightClick(): void {
-    this.fire('LIGHT_SOUND')
-    this.fire('LIGHT_CLICK')
+    fire('LIGHT_SOUND')
+    fire('LIGHT_CLICK')
   }
 
   private onCameraClick(): void {
-    this.fire('CAMERA_SOUND')
-    this.fire('CAMERA_CLICK')
+    fire('CAMERA_SOUND')
+    fire('CAMERA_CLICK')
   }
 
   private onOnlineClick(): void {

@@ -1,4 +1,5 @@
-import type { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
+import type { Signal } from '../../core/Payloads.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type Point, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -10,7 +11,7 @@ export interface MenuTap {
   /** What of it shrinks under the finger, when that is not all of it. */
   face?: string
   /** What a tap announces, in order. */
-  fires: readonly EEvent[]
+  fires: readonly Signal[]
   /** Its red dot. */
   dot?: string
   /** The marks that light the dot, as a pattern for a whole mark: "bag|treasure". */
@@ -23,8 +24,8 @@ export interface MenuPlan {
   report: string
   taps: readonly MenuTap[]
   /** Announced when it has opened, and when it has gone. */
-  opened?: readonly EEvent[]
-  closed?: readonly EEvent[]
+  opened?: readonly Signal[]
+  closed?: readonly Signal[]
 }
 
 /** Side of the square that the tutorial lights around a button. */
@@ -82,7 +83,7 @@ export class MenuLogic extends BasePanelLogic {
     }
   }
 
-  private announce(events: readonly EEvent[] = []): void {
-    for (const name of events) this.fire(name)
+  private announce(events: readonly Signal[] = []): void {
+    for (const name of events) fire(name)
   }
 }

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { amountText } from '../../core/format.ts'
 import { type Box, type Label, timers } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -76,7 +77,7 @@ export abstract class MiniGameBasePanelLogic extends BasePanelLogic {
     this.showTopBox(false)
     for (const box of [this.quitBox, this.continueBox, this.endBox]) box.Hide()
     timers.clearAll(this)
-    this.fire('GAME_CLOSE')
+    fire('GAME_CLOSE')
   }
 
   override onUpdate(): void {
@@ -157,7 +158,7 @@ export abstract class MiniGameBasePanelLogic extends BasePanelLogic {
   }
 
   private onQuitClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.pauseGame()
     this.quitBox.ShowWithNoneSound()
   }
@@ -175,6 +176,6 @@ export abstract class MiniGameBasePanelLogic extends BasePanelLogic {
 
   private leave(): void {
     this.endGame()
-    this.fire('GAME_CLOSE_CLICK')
+    fire('GAME_CLOSE_CLICK')
   }
 }

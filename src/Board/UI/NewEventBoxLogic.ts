@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import type { PhotoData } from '../../data/records.ts'
 import { type Box, type FrameClip, type Label, tweens } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -44,7 +45,7 @@ export class NewEventBoxLogic extends BasePanelLogic {
     this.StartLightLoop()
     this.bg.scale(1, 0.2)
     tweens.to(this.bg, { scaleY: 1 }, 100, { ease: 'backOut', caller: this, complete: this.onUnfolded })
-    this.fire('AWARD_SOUND')
+    fire('AWARD_SOUND')
     this.ShowWithNoneSound()
   }
 
@@ -83,6 +84,6 @@ export class NewEventBoxLogic extends BasePanelLogic {
 
   private onFolded(): void {
     super.Hide()
-    this.fire('NEW_EVENT_BOX_HIDE')
+    fire('NEW_EVENT_BOX_HIDE')
   }
 }

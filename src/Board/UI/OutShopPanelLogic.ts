@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { OutShopItemBox } from './Item/OutShopItemBox.ts'
 import { SellItem2 } from './Item/SellItem2.ts'
@@ -42,7 +43,7 @@ export class OutShopPanelLogic extends Stall<keyof typeof tabs> {
   }
 
   protected override onTabClick(chosen: keyof typeof tabs): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     super.onTabClick(chosen)
   }
 }

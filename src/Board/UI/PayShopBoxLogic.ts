@@ -1,7 +1,8 @@
 import { Constant } from '../../core/Constant.ts'
-import type { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { clockText, minutesText } from '../../core/format.ts'
 import { LocalString } from '../../core/LocalString.ts'
+import type { Signal } from '../../core/Payloads.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -30,7 +31,7 @@ interface Deal {
   isLeft(): boolean
   stamp: string
   count: string
-  tapped: EEvent
+  tapped: Signal
   /** Its stamp comes down at once; the others wait for their ad. */
   isInstant: boolean
 }
@@ -106,13 +107,13 @@ export class PayShopBoxLogic extends BasePanelLogic {
     tweens.to(this._box.get('mainBox').scale(0.3), { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开补充站')
-    this.fire('PAY_SHOP_BOX_SHOW')
+    fire('PAY_SHOP_BOX_SHOW')
   }
 
   override Hide(): void {
     super.Hide()
     timers.clear(this, this.updateTime)
-    this.fire('PAY_SHOP_BOX_CLOSE')
+    fire('PAY_SHOP_BOX_CLOSE')
   }
 
   // --- what there is to have ----------------------------------------------------------------------------------------------------
@@ -152,14 +153,14 @@ export class PayShopBoxLogic extends BasePanelLogic {
   // --- taps ---------------------------------------------------------------------------------------------------------------------
 
   private onDealClick(name: DealName): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     const deal = deals[name]
     if (!deal.isInstant) {
-      this.fire(deal.tapped)
+      fire(deal.tapped)
       return
     }
     if (this.closing.has(name) || !deal.isLeft()) return
-    if ((offerOf(deal)?.gold ?? 0) > player().gold) this.fire('SHOW_TOAST', '您的钻石不足！')
+    if ((offerOf(deal)?.gold ?? 0) > player().gold) fire('SHOW_TOAST', '您的钻石不足！')
     else this.stamp(name)
   }
 
@@ -168,7 +169,7 @@ export class PayShopBoxLogic extends BasePanelLogic {
     this.showTaken(name, true)
     const complete = () => {
       this.closing.delete(name)
-      this.fire(deals[name].tapped)
+      fire(deals[name].tapped)
     }
     const stamp = this._box.get(deals[name].stamp).scale(3)
     tweens.to(stamp, { scaleX: 1, scaleY: 1 }, stampTime, { caller: this, complete })

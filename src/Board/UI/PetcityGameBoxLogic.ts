@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { twoDigits } from '../../core/format.ts'
 import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
 import { type Box, buildView, type Label, type Picture, timers, tweens } from '../../engine/index.ts'
@@ -106,7 +107,7 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
   private onBegin(): void {
     this.begin = true
     timers.loop(1000, this, this.onTick)
-    this.fire('PETCITY_GAME_PAI_BOX_SHOW_FINISH')
+    fire('PETCITY_GAME_PAI_BOX_SHOW_FINISH')
   }
 
   private onTick(): void {
@@ -116,7 +117,7 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
     if (this.timerCount > 0) return
     this.onGameFinish()
     DispatchManager.getInstance().Off('PETCITY_GAME_PAI_FINISH', this, this.onGameFinish)
-    this.fire('PETCITY_GAME_PAI_TIMEOUT')
+    fire('PETCITY_GAME_PAI_TIMEOUT')
   }
 
   private onGameFinish(): void {

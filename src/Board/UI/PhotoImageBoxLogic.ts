@@ -1,11 +1,12 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { PhotoData } from '../../data/records.ts'
 import type { Box, Label, Picture, Point } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import type { Snapshot } from '../../sim/BoardScreen.ts'
+import type { Snapshot } from '../../sim/EventPhoto.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Where the buttons stand, by how many there are. */
@@ -105,7 +106,7 @@ export class PhotoImageBoxLogic extends BasePanelLogic {
     this.fitPad(this.bg)
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开照片分享')
-    this.fire('PHOTO_IMAGE_SHOW')
+    fire('PHOTO_IMAGE_SHOW')
   }
 
   /** The picture is large: it goes at once. */

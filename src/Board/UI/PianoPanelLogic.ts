@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PianoInfo } from '../../core/PianoInfo.ts'
 import { earnsCoin } from '../../data/rules/awards.ts'
@@ -212,7 +213,7 @@ export class PianoPanelLogic extends MiniGameBasePanelLogic {
 
   private onLevelEnd(): void {
     this.level++
-    this.fire('PIANO_NEXT_SCROLL')
+    fire('PIANO_NEXT_SCROLL')
   }
 
   /** Rows go when they have left the screen, and new ones come. */

@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { minutesText } from '../../core/format.ts'
 import { secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -24,7 +25,7 @@ export class PlacePanelLogic extends BasePanelLogic {
   }
 
   override Show(): void {
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     this.Refresh()
     this.fitPad(this._box.get('bg'))
     super.Show()
@@ -43,13 +44,13 @@ export class PlacePanelLogic extends BasePanelLogic {
   }
 
   override Hide(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     timers.clear(this, this.onUpdateTimerCount)
     super.Hide()
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   // --- adventures left ------------------------------------------------------------------------------------------------------
@@ -78,8 +79,8 @@ export class PlacePanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('BANNER_HIDE')
-    this.fire('PLACE_PANEL_CLOSE_CLICK')
+    fire('CLOSE_SOUND')
+    fire('BANNER_HIDE')
+    fire('PLACE_PANEL_CLOSE_CLICK')
   }
 }

@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { ItemInfo } from '../../core/ItemInfo.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -46,13 +47,13 @@ export class PlaceToyPanelLogic extends BasePanelLogic {
     this.write('titleText', LocalString(title))
     this.fitPad(this._box.get('bg'))
     this.Show()
-    this.fire(selected)
+    fire(selected)
     TrackingManager.getInstance().OnEventStartPlay(opened)
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   private offerFreeFeed(): void {
@@ -67,13 +68,13 @@ export class PlaceToyPanelLogic extends BasePanelLogic {
   }
 
   private onFreeFeedClick(): void {
-    this.fire('BUTTON_SOUND')
-    if (DataManager.getInstance().hasFreeFeedBackside()) this.fire('PLACE_FOOD_ITEM_CLICK', new ItemInfo(freeFeed()))
-    else this.fire('SHOW_TOAST', '每日免费次数已使用完')
+    fire('BUTTON_SOUND')
+    if (DataManager.getInstance().hasFreeFeedBackside()) fire('PLACE_FOOD_ITEM_CLICK', new ItemInfo(freeFeed()))
+    else fire('SHOW_TOAST', '每日免费次数已使用完')
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('BAG_TOY_PLACE_CLOSE_CLICK')
   }
 }

@@ -1,5 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
-import type { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { Picture } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -27,14 +27,14 @@ export class PlanPanelLogic extends BasePanelLogic {
     this.showStock()
     this.fitPad(this._box.get('bg'))
     super.Show()
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     TrackingManager.getInstance().OnEventStartPlay('打开种植')
   }
 
   override Hide(): void {
     super.Hide()
-    this.fire('BANNER_HIDE')
-    this.fire('PLANT_PANEL_CLOSE')
+    fire('BANNER_HIDE')
+    fire('PLANT_PANEL_CLOSE')
   }
 
   private showStock(): void {
@@ -45,9 +45,9 @@ export class PlanPanelLogic extends BasePanelLogic {
     this._box.get('seedhintBox').visible = !Object.values(seeds).every(has)
   }
 
-  private onSeedClick(tapped: EEvent): void {
-    this.fire('BUTTON_SOUND')
-    this.fire(tapped)
+  private onSeedClick(tapped: (typeof seeds)[keyof typeof seeds]['tapped']): void {
+    fire('BUTTON_SOUND')
+    fire(tapped)
   }
 
   private onQmClick(): void {

@@ -1,7 +1,8 @@
+import { fire } from '../../core/fire.ts'
 import { pay, prices } from '../../data/rules/prices.ts'
 import { timers } from '../../engine/index.ts'
-import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { requestAd } from '../../sim/requests.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Nobody shuts it before having read what is lost. */
@@ -39,18 +40,18 @@ export class PlantDieBoxLogic extends BasePanelLogic {
   }
 
   private onGoldClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (!pay(prices.plantRevival, '恢复植物')) {
-      this.fire('SHOW_NO_GOLD')
+      fire('SHOW_NO_GOLD')
       return
     }
-    this.fire('PLANT_BOX_GOLD_CLICK')
+    fire('PLANT_BOX_GOLD_CLICK')
     this.onCloseClick()
   }
 
   private onAdClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.forgetAd = requestAd(this, ['复活植物奖励', '恢复'], () => this.fire('PLANT_BOX_AD_CLICK'))
+    fire('BUTTON_SOUND')
+    this.forgetAd = requestAd(this, ['复活植物奖励', '恢复'], () => fire('PLANT_BOX_AD_CLICK'))
   }
 
   private onCloseClick(): void {

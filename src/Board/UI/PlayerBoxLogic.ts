@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { amountText } from '../../core/format.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -151,7 +152,7 @@ export class PlayerBoxLogic extends BasePanelLogic {
   }
 
   private onLifeClick(): void {
-    this.fire('LIFEBTN_CLICK')
+    fire('LIFEBTN_CLICK')
   }
 
   /** Composed pets can have changed without becoming another kind. */

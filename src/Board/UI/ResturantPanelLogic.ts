@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { drawAdFoods } from '../../data/rules/menus.ts'
 import type { Box, List, Point } from '../../engine/index.ts'
@@ -23,7 +24,7 @@ export class ResturantPanelLogic extends BasePanelLogic {
   }
 
   override Show(): void {
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     const dishes = LocalDataReader.getInstance().getFoodDatas('resturant')
     // the first dish always has its price: a new player learns on it
     drawAdFoods(dishes, 5, { sparesFirst: true })
@@ -35,11 +36,11 @@ export class ResturantPanelLogic extends BasePanelLogic {
 
   override Hide(): void {
     super.Hide()
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   private onScroll(value: number): void {
-    this.fire('RES_ITEM_LIST_SCROLL_CHANGE', value)
+    fire('RES_ITEM_LIST_SCROLL_CHANGE', value)
   }
 
   private onQmClick(): void {
@@ -47,7 +48,7 @@ export class ResturantPanelLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('RESUTRANT_PANEL_CLOSE_CLICK')
   }
 

@@ -1,5 +1,6 @@
 import { pick } from '../../core/chance.ts'
 import { ClassType } from '../../core/enums.ts'
+import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
@@ -46,7 +47,7 @@ export class SchoolItemPanelLogic extends BasePanelLogic {
     this.refresh()
     this.fitPad(this.bg)
     super.Show()
-    this.fire('SCHOOL_PANEL_SHOW')
+    fire('SCHOOL_PANEL_SHOW')
   }
 
   refresh(): void {

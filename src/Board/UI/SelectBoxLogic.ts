@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import type { FrameClip } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { PetFigure } from './parts/PetFigure.ts'
@@ -43,7 +44,7 @@ export class SelectBoxLogic extends BasePanelLogic {
   }
 
   private onNoClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('SELECT_BOX_NO')
+    fire('CLOSE_SOUND')
+    fire('SELECT_BOX_NO')
   }
 }

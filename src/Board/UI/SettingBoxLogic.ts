@@ -1,4 +1,5 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -48,7 +49,7 @@ export class SettingBoxLogic extends PromptLogic {
     this.fitPad(this._box.get('bg'))
     super.Show()
     this.ShowDisBtn()
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     TrackingManager.getInstance().OnEventStartPlay('打开设置')
   }
 
@@ -60,16 +61,16 @@ export class SettingBoxLogic extends PromptLogic {
 
   override onDestroy(): void {
     this.removeDisBtn()
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('SETTING_PANE_CLOSE_CLICK')
   }
 
   private onWallpaperClick(): void {
-    this.fire('SETTING_PANEL_WALLPAPER_CLICK')
+    fire('SETTING_PANEL_WALLPAPER_CLICK')
   }
 
   // --- switches -----------------------------------------------------------------------------------------------------
@@ -84,7 +85,7 @@ export class SettingBoxLogic extends PromptLogic {
   }
 
   private onSoundClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     const on = !EggData.playerInfo.music
     setMusic(on)
     this.draw('sound', on)
@@ -95,7 +96,7 @@ export class SettingBoxLogic extends PromptLogic {
 
   /** On WeChat the player has to agree to the reminders first. */
   private onPushlick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (EggData.playerInfo.push || !UtilManager.getInstance().onGamePlatform()) {
       this.setPush(!EggData.playerInfo.push)
       return

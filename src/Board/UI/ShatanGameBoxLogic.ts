@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import type { RandomSliderPoint } from '../../core/RandomSliderPoint.ts'
 import { type Box, type FrameClip, type Picture, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -113,7 +114,7 @@ export class ShatanGameBoxLogic extends BasePanelLogic {
     this.pause = false
     this.StatrSliderPoint()
     this.closeBtn.visible = true
-    this.fire('SHATAN_GAME_UI_READY')
+    fire('SHATAN_GAME_UI_READY')
   }
 
   private StatrSliderPoint(): void {
@@ -155,7 +156,7 @@ export class ShatanGameBoxLogic extends BasePanelLogic {
     // a clip that could not be had has no labels
     this.open()
     this.dig.visible = false
-    this.fire('SHATAN_GAME_STOP', this.Svalue)
+    fire('SHATAN_GAME_STOP', this.Svalue)
   }
 
   // --- taps -----------------------------------------------------------------------------------------------------------
@@ -169,7 +170,7 @@ export class ShatanGameBoxLogic extends BasePanelLogic {
   }
 
   private onHelpClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('SHOW_TOAST', hint)
+    fire('BUTTON_SOUND')
+    fire('SHOW_TOAST', hint)
   }
 }

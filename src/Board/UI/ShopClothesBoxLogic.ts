@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { CanGetShopCloth } from '../../data/rules/purchases.ts'
@@ -12,8 +13,8 @@ export class ShopClothesBoxLogic extends PieceDrawBox {
       last: () => EggData.playerInfo.shopClothDate,
       isFree: CanGetShopCloth,
       today: () => EggData.playerInfo.todayRollClothCount,
-      paid: 'SHOPCLOTHES_CLICK',
-      free: 'SHOPCLOTHES_AD_CLICK',
+      paid: (piece) => fire('SHOPCLOTHES_CLICK', piece),
+      free: (piece) => fire('SHOPCLOTHES_AD_CLICK', piece),
       help: 'SHOPCLOTHES_QM_CLICK',
       poster: 'secondui/shop/paper1.png',
       pool: () => LocalDataReader.getInstance().getShopClothesData(),

@@ -1,5 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
 import { pick } from '../../core/chance.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
@@ -19,8 +20,8 @@ export class ShopFitsBoxLogic extends DrawBox<FitsData> {
       last: () => EggData.playerInfo.shopFitsDate,
       isFree: CanGetShopFits,
       today: () => EggData.playerInfo.todayRollFitCount,
-      paid: 'SHOPFITS_BUY_CLICK',
-      free: 'SHOPFITS_AD_CLICK',
+      paid: (piece) => fire('SHOPFITS_BUY_CLICK', piece),
+      free: (piece) => fire('SHOPFITS_AD_CLICK', piece),
       opened: '打开装修商店',
       ad: '墙纸抽奖奖励',
     })

@@ -1,5 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
@@ -72,7 +73,7 @@ export class ShopPanelLogic extends Stall<keyof typeof tabs> {
 
   override Show(): void {
     super.Show()
-    this.fire('SHOP_PANEL_SHOW')
+    fire('SHOP_PANEL_SHOW')
   }
 
   // --- the shops --------------------------------------------------------------------------------------------------------------
@@ -133,7 +134,7 @@ export class ShopPanelLogic extends Stall<keyof typeof tabs> {
   // --- taps and marks ---------------------------------------------------------------------------------------------------------
 
   protected override onTabClick(chosen: keyof typeof tabs): void {
-    if (this.turns) this.fire('NEXT_SOUND')
+    if (this.turns) fire('NEXT_SOUND')
     this.turns = true
     super.onTabClick(chosen)
   }
@@ -144,7 +145,7 @@ export class ShopPanelLogic extends Stall<keyof typeof tabs> {
   }
 
   private onScroll(value: number): void {
-    this.fire('SHOP_ITEM_LIST_SCROLL_CHANGE', value)
+    fire('SHOP_ITEM_LIST_SCROLL_CHANGE', value)
   }
 
   private onFinger(on: boolean, name: string): void {

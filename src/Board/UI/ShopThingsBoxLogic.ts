@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { CanGetShopThing } from '../../data/rules/purchases.ts'
@@ -12,8 +13,8 @@ export class ShopThingsBoxLogic extends PieceDrawBox {
       last: () => EggData.playerInfo.shopThingDate,
       isFree: CanGetShopThing,
       today: () => EggData.playerInfo.todayRollThingCount,
-      paid: 'SHOPTHING_CLICK',
-      free: 'SHOPTHING_AD_CLICK',
+      paid: (piece) => fire('SHOPTHING_CLICK', piece),
+      free: (piece) => fire('SHOPTHING_AD_CLICK', piece),
       help: 'SHOPTHING_QM_CLICK',
       poster: 'secondui/shop/paper2.png',
       pool: () => LocalDataReader.getInstance().getClothShopThingsData(),

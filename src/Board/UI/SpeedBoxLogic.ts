@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { EggData } from '../../data/EggData.ts'
 import { endStage } from '../../data/rules/deals.ts'
@@ -21,7 +22,7 @@ export class SpeedBoxLogic extends BasePanelLogic {
     const left = growthWait()?.left ?? 0
     if (left <= 0) {
       // there is nothing to buy any more, and no box whose button would take the dim away
-      this.fire('SPEEDBOX_CLOSE_CLICK')
+      fire('SPEEDBOX_CLOSE_CLICK')
       return
     }
     this.price = growthPrice(left)
@@ -34,9 +35,9 @@ export class SpeedBoxLogic extends BasePanelLogic {
   }
 
   private onUnlockClick(): void {
-    this.fire('BUTTON_SOUND')
-    if (endStage(this.price)) this.fire('SPEEDBOX_UNLOCK_CLICK')
-    else this.fire('SHOW_NO_GOLD')
+    fire('BUTTON_SOUND')
+    if (endStage(this.price)) fire('SPEEDBOX_UNLOCK_CLICK')
+    else fire('SHOW_NO_GOLD')
   }
 
   private onCloseClick(): void {

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { EveryDayTaskData, TargetData } from '../../data/records.ts'
 import { type Box, type Label, type Picture, tweens } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -46,7 +47,7 @@ export class TargetBoxLogic extends BasePanelLogic {
   override Hide(): void {
     super.Hide()
     this.info = null
-    this.fire('SHOW_BOTTOM_TARGET_BOX_HIDE')
+    fire('SHOW_BOTTOM_TARGET_BOX_HIDE')
   }
 
   private get placement() {

@@ -1,5 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -49,7 +50,7 @@ export class TeamBoxLogic extends BasePanelLogic {
     this.fitPad(this.bg)
     super.Show()
     this.partner.enter()
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     TrackingManager.getInstance().OnEventStartPlay('打开打工')
   }
 
@@ -78,46 +79,50 @@ export class TeamBoxLogic extends BasePanelLogic {
     super.Hide()
     this.pet.rest()
     this.partner.leave()
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   // --- buttons --------------------------------------------------------------------------------------------------------------
 
   private onGoClick(): void {
     const { data, sleep } = EggData.petInfo
-    this.fire('BUTTON_SOUND')
-    if (data.isChild()) this.fire('SHOW_TOAST', '打工需要达到青年期才可以进行哦')
-    else if (sleep > Constant.SLEEP_MIN) this.fire('TEAM_BOX_GO_CLICK')
+    fire('BUTTON_SOUND')
+    if (data.isChild()) fire('SHOW_TOAST', '打工需要达到青年期才可以进行哦')
+    else if (sleep > Constant.SLEEP_MIN) fire('TEAM_BOX_GO_CLICK')
     else this.wakeUp({ thenGo: true })
   }
 
   /** The board refreshes the pet, if the player wants that. An earlier wish to go does not outlast the next one. */
   private wakeUp({ thenGo }: { thenGo: boolean }): void {
     const bus = DispatchManager.getInstance()
-    bus.Off('TEAM_SLEEP_FINISH', this, this.fire)
-    if (thenGo) bus.Once('TEAM_SLEEP_FINISH', this, this.fire, ['TEAM_BOX_GO_CLICK'])
-    this.fire('NEED_SLEEP_ASK_TEAM')
+    bus.Off('TEAM_SLEEP_FINISH', this, this.go)
+    if (thenGo) bus.Once('TEAM_SLEEP_FINISH', this, this.go)
+    fire('NEED_SLEEP_ASK_TEAM')
+  }
+
+  private go(): void {
+    fire('TEAM_BOX_GO_CLICK')
   }
 
   private onInviteClick(): void {
     const { data, sleep } = EggData.petInfo
-    this.fire('BUTTON_SOUND')
-    if (data.isChild()) this.fire('SHOW_TOAST', LocalString('teamText3'))
+    fire('BUTTON_SOUND')
+    if (data.isChild()) fire('SHOW_TOAST', LocalString('teamText3'))
     else if (sleep > Constant.SLEEP_MIN) this.partner.invite()
     else this.wakeUp({ thenGo: false })
   }
 
   private onStopClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.partner.stopWaiting()
   }
 
   private onWaitClick(): void {
-    this.fire('CLOSE_SOUND')
+    fire('CLOSE_SOUND')
     this.partner.waitOn()
   }
 

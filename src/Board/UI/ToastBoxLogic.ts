@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import type { Box } from '../../engine/index.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
@@ -22,12 +23,12 @@ export class ToastBoxLogic extends BasePanelLogic {
 
   override Show(): void {
     this.fitPad(this.mainBox)
-    this.fire('TOAST_PANEL_SHOW')
+    fire('TOAST_PANEL_SHOW')
     super.Show()
   }
 
   private onOkClick(): void {
-    this.fire('CLOSE_SOUND')
-    this.fire('TOAST_PANEL_HIDE')
+    fire('CLOSE_SOUND')
+    fire('TOAST_PANEL_HIDE')
   }
 }

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -17,7 +18,7 @@ export class TravelBoxLogic extends BasePanelLogic {
     this.write('moneyText', fee)
     this.fitPad(this._box.get('bg'))
     super.Show()
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     TrackingManager.getInstance().OnEventStartPlay('打开旅游')
   }
 
@@ -26,12 +27,12 @@ export class TravelBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
-    this.fire('CLOSE_SOUND')
-    this.fire('TARVEL_BOX_NO_CLICK')
+    fire('BANNER_HIDE')
+    fire('CLOSE_SOUND')
+    fire('TARVEL_BOX_NO_CLICK')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 }

@@ -1,8 +1,9 @@
+import { fire } from '../../core/fire.ts'
 import type { UnlockObjectInfo } from '../../core/UnlockObjectInfo.ts'
 import { EggData } from '../../data/EggData.ts'
 import { iconOf } from '../../data/iconOf.ts'
-import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { requestAd } from '../../sim/requests.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 
@@ -45,16 +46,16 @@ export class UnlockBoxLogic extends PromptLogic {
   }
 
   private onUnlockClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire('UNLOCKBOX_UNLOCK_CLICK', this.info)
+    fire('BUTTON_SOUND')
+    fire('UNLOCKBOX_UNLOCK_CLICK', this.info)
   }
 
   private onAdBtnClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.dropRequest = requestAd(this, ['解锁道具一半钻石', '打折'], this.onAdFinish)
   }
 
   private onAdFinish(): void {
-    this.fire('UNLOCKBOX_UNLOCK_AD_CLICK', this.info)
+    fire('UNLOCKBOX_UNLOCK_AD_CLICK', this.info)
   }
 }

@@ -1,3 +1,4 @@
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type Box, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -34,6 +35,6 @@ export class UpgradeBoxLogic extends BasePanelLogic {
 
   private onFolded(): void {
     super.Hide()
-    this.fire('UPGRADE_BOX_PANEL_HIDE')
+    fire('UPGRADE_BOX_PANEL_HIDE')
   }
 }

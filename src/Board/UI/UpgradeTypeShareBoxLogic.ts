@@ -1,4 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type FrameClip, timers } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -38,7 +39,7 @@ export class UpgradeTypeShareBoxLogic extends BasePanelLogic {
     this.Refresh()
     this.celebration.begin()
     timers.once(1000, this, this.onShowCloseBtn)
-    this.fire('AWARD_SOUND')
+    fire('AWARD_SOUND')
     this.ShowWithNoneSound()
     TrackingManager.getInstance().OnEventStartPlay('打开成功进化分享')
   }

@@ -1,9 +1,10 @@
 import { pick } from '../../core/chance.ts'
+import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { Picture } from '../../engine/index.ts'
-import { requestAd } from '../../services/requests.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { requestAd } from '../../sim/requests.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Offers another paper behind the board for an ad. Chance chooses it, and never the one that hangs there. */
@@ -21,29 +22,29 @@ export class WallpaperBoxLogic extends BasePanelLogic {
   override Show(): void {
     this.fitPad(this._box.get('bg'))
     super.Show()
-    this.fire('BANNER_SHOW')
+    fire('BANNER_SHOW')
     TrackingManager.getInstance().OnEventStartPlay('打开更换墙纸')
   }
 
   override Hide(): void {
     super.Hide()
     this.forgetAd()
-    this.fire('WALLPAPER_PANEL_CLOSE')
+    fire('WALLPAPER_PANEL_CLOSE')
   }
 
   override onDestroy(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
   }
 
   private onWallClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.forgetAd = requestAd(this, ['更换上下壁纸奖励', '免费'], this.onAdFinish)
   }
 
   private onAdFinish(): void {
     const others = LocalDataReader.getInstance().getWallPapaerDatasWithoutId(EggData.playerInfo.upNdownPaper)
     const next = pick(others)
-    if (next) this.fire('WALLPAPER_CHANGE', next)
+    if (next) fire('WALLPAPER_CHANGE', next)
   }
 
   private onQmClick(): void {
@@ -51,7 +52,7 @@ export class WallpaperBoxLogic extends BasePanelLogic {
   }
 
   private onCloseClick(): void {
-    this.fire('BANNER_HIDE')
+    fire('BANNER_HIDE')
     this.answer('WALLPAPER_PANEL_CLOSE_CLICK')
   }
 }

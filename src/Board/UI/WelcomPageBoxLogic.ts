@@ -1,5 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
-import type { EEvent } from '../../core/EEvent.ts'
+import { fire } from '../../core/fire.ts'
 import { clockText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { now, secondsSince, secondsUntil } from '../../data/clock.ts'
@@ -23,17 +23,17 @@ const visits = [
 export class WelcomPageBoxLogic extends BasePanelLogic {
   override Init(): void {
     super.Init()
-    const cards: [name: string, answer: EEvent, carries?: () => string][] = [
-      ['mailpaper', 'WELCOMPAGE_MAIL_CLICK', letterText],
-      ['manpapaper', 'WELCOMEPAGE_MAN_CLICK', visitorText],
-      ['shoppapaper', 'WELCOMEPAGE_SHOP_CLICK'],
-      ['gamepapaper', 'WELCOMEPAGE_GAME_CLICK'],
-      ['close', 'WELCOMPAGE_CLOSE'],
-    ]
-    for (const [name, answer, carries] of cards) {
+    const cards = {
+      mailpaper: () => fire('WELCOMPAGE_MAIL_CLICK', letterText()),
+      manpapaper: () => fire('WELCOMEPAGE_MAN_CLICK', visitorText()),
+      shoppapaper: () => fire('WELCOMEPAGE_SHOP_CLICK'),
+      gamepapaper: () => fire('WELCOMEPAGE_GAME_CLICK'),
+      close: () => fire('WELCOMPAGE_CLOSE'),
+    }
+    for (const [name, answer] of Object.entries(cards)) {
       const card = this._box.get(name)
       const face = name === 'close' ? card.get('closeBtn') : card
-      this.bindBtn(card, () => this.fire(answer, carries?.()), { face })
+      this.bindBtn(card, answer, { face })
     }
   }
 
@@ -47,7 +47,7 @@ export class WelcomPageBoxLogic extends BasePanelLogic {
   }
 
   override Hide(): void {
-    this.fire('CLOSE_SOUND')
+    fire('CLOSE_SOUND')
     timers.clear(this, this.Refresh)
     super.Hide()
   }

@@ -1,17 +1,17 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
-import { board, Concern } from './Concern.ts'
+import { above } from '../../sim/above.ts'
+import { Concern } from './Concern.ts'
 
 /** The bag, and what is laid out in the back garden for guests: a toy and some feed. */
 export class Bag extends Concern {
   override InitMainUIListrner(): void {
     this.attend('places', {
-      [EEvent.BAGITEM_CLICK]: this.onBagItemClick,
-      [EEvent.PLACE_SPRITE_CLICK]: this.onPlaceSpriteClick,
-      [EEvent.PLACE_FOOD_CLICK]: this.onPlaceFoodClick,
+      BAGITEM_CLICK: this.onBagItemClick,
+      PLACE_SPRITE_CLICK: this.onPlaceSpriteClick,
+      PLACE_FOOD_CLICK: this.onPlaceFoodClick,
     })
   }
 
@@ -23,20 +23,20 @@ export class Bag extends Concern {
       this.onBagItemPlayClick(item)
       return
     }
-    this.attend('item', { [EEvent.BAGITEM_PANEL_CLOSE_CLICK]: this.onCloseBagItemPanel })
-    board().InitAndShowBagItemPanel(item)
+    this.attend('item', { BAGITEM_PANEL_CLOSE_CLICK: this.onCloseBagItemPanel })
+    above.board().InitAndShowBagItemPanel(item)
   }
 
   onBagItemPlayClick(toy: ItemInfo): void {
     this.logic.town.closeMenu()
-    board().CloseBagPanel()
+    above.board().CloseBagPanel()
     this.onCloseBagItemPanel()
     this.logic.petEvents.showUnlessIll(PEvent.GotoPlayTool, toy)
   }
 
   onCloseBagItemPanel(): void {
     this.free('item')
-    board().HideBagItemPanel()
+    above.board().HideBagItemPanel()
   }
 
   // --- the garden -----------------------------------------------------------------------------------------------------------
@@ -51,22 +51,22 @@ export class Bag extends Concern {
 
   private choose(tab: 'food' | 'toy'): void {
     this.attend('placing', {
-      [EEvent.PLACE_FOOD_ITEM_CLICK]: this.onBagFoodClick,
-      [EEvent.PLACE_TOY_ITEM_CLICK]: this.onPlaceToyItemClick,
-      [EEvent.BAG_TOY_PLACE_CLOSE_CLICK]: this.onPlaceToyPanelClose,
+      PLACE_FOOD_ITEM_CLICK: this.onBagFoodClick,
+      PLACE_TOY_ITEM_CLICK: this.onPlaceToyItemClick,
+      BAG_TOY_PLACE_CLOSE_CLICK: this.onPlaceToyPanelClose,
     })
-    board().InitAndShowPlaceToyBagPanel(tab)
+    above.board().InitAndShowPlaceToyBagPanel(tab)
   }
 
   onPlaceToyPanelClose(): void {
     this.free('placing')
-    board().ClosePlaceToyBagPanel()
+    above.board().ClosePlaceToyBagPanel()
   }
 
   onPlaceToyItemClick(toy: ItemInfo): void {
     this.onPlaceToyPanelClose()
     const { placeToyId } = EggData.playerInfo
-    if (placeToyId === toy.data.id) fire(EEvent.SHOW_TOAST, '该玩具已经摆放在后院中')
+    if (placeToyId === toy.data.id) fire('SHOW_TOAST', '该玩具已经摆放在后院中')
     else this.place(PEvent.GotoPlaceToy, toy, placeToyId === -1 ? null : '确定要替代原来的玩具吗？')
   }
 
@@ -81,20 +81,20 @@ export class Bag extends Concern {
     const start = () => this.logic.petEvents.showEventWithData(kind, thing)
     if (question === null) {
       start()
-      fire(EEvent.CLOSE_SOUND)
+      fire('CLOSE_SOUND')
       return
     }
     const close = () => {
       this.free('question')
-      board().CloseSelectBox()
+      above.board().CloseSelectBox()
     }
     this.attend('question', {
-      [EEvent.SELECT_BOX_YES]: () => {
+      SELECT_BOX_YES: () => {
         start()
         close()
       },
-      [EEvent.SELECT_BOX_NO]: close,
+      SELECT_BOX_NO: close,
     })
-    board().initNShowSelectBox(question, 'normal')
+    above.board().initNShowSelectBox(question, 'normal')
   }
 }

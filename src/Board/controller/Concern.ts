@@ -1,12 +1,8 @@
 import { DataManager } from '../../data/DataManager.ts'
-import { attend } from '../../events/idioms/attend.ts'
 import { Act } from '../../sim/Act.ts'
-import { BoardUI } from '../BoardUI.ts'
 import type { BoradLogic } from '../BoradLogic.ts'
 
 export const data = (): DataManager => DataManager.getInstance()
-/** The open board. */
-export const board = (): BoardUI => BoardUI.instance
 
 /**
  * One concern of the board's controller: it answers the buttons and panels of its kind, as long as the board is open. A panel
@@ -22,9 +18,4 @@ export abstract class Concern extends Act {
 
   /** The main screen is there; from now on its buttons answer. */
   InitMainUIListrner(): void {}
-
-  /** Hears events until the slot is freed. */
-  protected attend(slot: string, answers: Parameters<typeof attend>[2]): void {
-    attend(this, slot, answers)
-  }
 }

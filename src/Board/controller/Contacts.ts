@@ -1,6 +1,6 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { award } from '../../data/rules/awards.ts'
-import { board, Concern, data } from './Concern.ts'
+import { above } from '../../sim/above.ts'
+import { Concern, data } from './Concern.ts'
 
 type Contact = Parameters<ReturnType<typeof data>['SetContactGift']>[0]
 
@@ -8,9 +8,9 @@ type Contact = Parameters<ReturnType<typeof data>['SetContactGift']>[0]
 export class Contacts extends Concern {
   override InitMainUIListrner(): void {
     this.attend('contacts', {
-      [EEvent.CONTACT_BOX_GIFT_CLICK]: this.onContactBoxGiftClick,
-      [EEvent.CONTACT_BOX_GET_GIFT_CLICK]: this.onContactGetGiftClick,
-      [EEvent.CONTACT_BOX_GET_ALL_GIFT_CLICK]: this.onConatctAllGetClick,
+      CONTACT_BOX_GIFT_CLICK: this.onContactBoxGiftClick,
+      CONTACT_BOX_GET_GIFT_CLICK: this.onContactGetGiftClick,
+      CONTACT_BOX_GET_ALL_GIFT_CLICK: this.onConatctAllGetClick,
     })
   }
 
@@ -29,8 +29,8 @@ export class Contacts extends Concern {
 
   private take(count: number, collect: () => void): void {
     collect()
-    board().InitAwardPanel(award('neighbour', count))
-    board().ShowAwardPanel()
-    board().refreshContactBox()
+    above.board().InitAwardPanel(award('neighbour', count))
+    above.board().ShowAwardPanel()
+    above.board().refreshContactBox()
   }
 }

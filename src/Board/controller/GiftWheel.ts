@@ -1,27 +1,27 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { wheelPrize } from '../../data/rules/awards.ts'
-import { giveAward } from '../../events/idioms/award.ts'
-import { requestAd } from '../../services/requests.ts'
-import { board, Concern, data } from './Concern.ts'
+import { above } from '../../sim/above.ts'
+import { giveAward } from '../../sim/idioms/award.ts'
+import { requestAd } from '../../sim/requests.ts'
+import { Concern, data } from './Concern.ts'
 
 /** The gift box in the room: a wheel of prizes that turns for an ad, twice a day. */
 export class GiftWheel extends Concern {
   override InitMainUIListrner(): void {
-    this.attend('box', { [EEvent.HOME_GIFTBOX_CLICK]: this.onHomeGiftBoxClick })
+    this.attend('box', { HOME_GIFTBOX_CLICK: this.onHomeGiftBoxClick })
   }
 
   onHomeGiftBoxClick(): void {
     this.logic.petEvents.pauseGame()
-    this.attend('wheel', { [EEvent.GIFTBOX_PANEL_AD_CLICK]: this.onGiftAdBoxClick })
+    this.attend('wheel', { GIFTBOX_PANEL_AD_CLICK: this.onGiftAdBoxClick })
     this.allowClosing()
-    board().InitAndShowGiftBoxPanel()
+    above.board().InitAndShowGiftBoxPanel()
   }
 
   /** A wheel that has been paid for is not left before its prize is taken. */
   private allowClosing(): void {
-    this.attend('close', { [EEvent.GIFTBOX_PANEL_CLOSE_CLICK]: this.onGiftBoxCloseClick })
+    this.attend('close', { GIFTBOX_PANEL_CLOSE_CLICK: this.onGiftBoxCloseClick })
   }
 
   onGiftAdBoxClick(): void {
@@ -30,8 +30,8 @@ export class GiftWheel extends Concern {
 
   onGiftAdFinish(): void {
     this.free('close')
-    this.attend('result', { [EEvent.GIFTBOX_PANEL_SHOW_RESULT_FINISH]: this.onResult })
-    board().ShowGiftBoxGetBtn()
+    this.attend('result', { GIFTBOX_PANEL_SHOW_RESULT_FINISH: this.onResult })
+    above.board().ShowGiftBoxGetBtn()
   }
 
   onResult(level: number): void {
@@ -46,12 +46,12 @@ export class GiftWheel extends Concern {
   onHideResultBox(): void {
     if (data().IsGetSecondGiftBox()) return
     this.onGiftBoxCloseClick()
-    fire(EEvent.GIFTBOX_PANEL_ALL_DONE)
+    fire('GIFTBOX_PANEL_ALL_DONE')
   }
 
   onGiftBoxCloseClick(): void {
     for (const slot of ['ad', 'close', 'result', 'wheel']) this.free(slot)
     this.logic.petEvents.resumeGame()
-    board().HideGiftBoxPanel()
+    above.board().HideGiftBoxPanel()
   }
 }

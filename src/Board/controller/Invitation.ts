@@ -1,4 +1,3 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { timers } from '../../engine/index.ts'
@@ -16,7 +15,7 @@ export class Invitation extends Concern {
   private joinTimes = 0
 
   override Init(): void {
-    this.attend('returns', { [EEvent.ON_SHOW]: this.checkEnterGame })
+    this.attend('returns', { ON_SHOW: this.checkEnterGame })
   }
 
   checkEnterGame(): void {
@@ -26,24 +25,24 @@ export class Invitation extends Concern {
     this.roomid = room
     this.joinTimes = 0
     // the first of them can come inside the request
-    this.once(EEvent.ROOM_INIT_READY, this.onRoomInitSuccess)
-    this.once(EEvent.ROOM_INIT_SUCCESS, this.onRoomInitSuccess)
+    this.once('ROOM_INIT_READY', this.onRoomInitSuccess)
+    this.once('ROOM_INIT_SUCCESS', this.onRoomInitSuccess)
     above.rooms().InitRoom()
   }
 
   onRoomInitSuccess(): void {
-    this.free(EEvent.ROOM_INIT_READY)
-    this.free(EEvent.ROOM_INIT_SUCCESS)
+    this.free('ROOM_INIT_READY')
+    this.free('ROOM_INIT_SUCCESS')
     timers.once(pause, this, this.CallJoinRoom)
   }
 
   CallJoinRoom(): void {
-    this.once(EEvent.ROOM_JOIN_FAIL, this.onJoinRoomFail)
+    this.once('ROOM_JOIN_FAIL', this.onJoinRoomFail)
     above.rooms().JoinRoom(this.roomid)
   }
 
   onJoinRoomFail(): void {
     if (++this.joinTimes < attempts) timers.once(pause, this, this.CallJoinRoom)
-    else fire(EEvent.SHOW_TOAST, '打工房间消失了！')
+    else fire('SHOW_TOAST', '打工房间消失了！')
   }
 }

@@ -1,40 +1,39 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type EveryDayTaskData, EveryDayTaskDataType, type PetData, type TargetData } from '../../data/records.ts'
 import { award, credit, jewels, kindShareAward, taskAward } from '../../data/rules/awards.ts'
 import type { Method } from '../../engine/index.ts'
-import { giveAward } from '../../events/idioms/award.ts'
-import { requestShare } from '../../services/requests.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { above } from '../../sim/above.ts'
-import { board, Concern, data } from './Concern.ts'
+import { giveAward } from '../../sim/idioms/award.ts'
+import { requestShare } from '../../sim/requests.ts'
+import { Concern, data } from './Concern.ts'
 import { wayToTarget, wayToTask } from './challenges.ts'
 
 /** The life book: the day's tasks, the challenges of growing up, and the kinds of pets that were met. */
 export class LifeBook extends Concern {
   override InitMainUIListrner(): void {
-    this.attend('button', { [EEvent.LIFEBTN_CLICK]: this.onLifeBoxClick })
+    this.attend('button', { LIFEBTN_CLICK: this.onLifeBoxClick })
   }
 
   onLifeBoxClick(): void {
-    fire(EEvent.PAUSE_GAME)
-    board().InitAwardBox()
+    fire('PAUSE_GAME')
+    above.board().InitAwardBox()
     this.attend('book', {
-      [EEvent.LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK]: this.onLifeBoxAllGifeClick,
-      [EEvent.LIFEBOX_PANEL_CHANGE_CLICK]: this.onLifeBoxChange,
-      [EEvent.LIFEBOX_PANEL_ITEM_CLICK]: this.onLifeBoxItemClick,
-      [EEvent.LIFEBOX_PANEL_GROW_ITEM_CLICK]: this.onGrowItemClick,
-      [EEvent.LIFEBOX_PANEL_GROW_CHANGE_CLICK]: this.onGrowChange,
-      [EEvent.LIFEBOX_PANEL_GROWING_CLICK]: this.onGrowpingClick,
-      [EEvent.LIFEBOX_PANEL_CLOSE_CLICK]: this.onLifeBoxCloseClick,
-      [EEvent.LIFE_PET_DETAIL_SHARE_CLICK]: this.onLiftPetDetailShareClick,
-      [EEvent.LIFEBOX_PANEL_GROW_AD_CLICK]: this.onLifeBoxGrowAdClick,
-      [EEvent.LIFEBOX_PANEL_GROW_SPEED_CLICK]: () => board().InitAndShowSpeedBox(),
-      [EEvent.SPEEDBOX_UNLOCK_CLICK]: this.onSpeedUnlock,
+      LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK: this.onLifeBoxAllGifeClick,
+      LIFEBOX_PANEL_CHANGE_CLICK: this.onLifeBoxChange,
+      LIFEBOX_PANEL_ITEM_CLICK: this.onLifeBoxItemClick,
+      LIFEBOX_PANEL_GROW_ITEM_CLICK: this.onGrowItemClick,
+      LIFEBOX_PANEL_GROW_CHANGE_CLICK: this.onGrowChange,
+      LIFEBOX_PANEL_GROWING_CLICK: this.onGrowpingClick,
+      LIFEBOX_PANEL_CLOSE_CLICK: this.onLifeBoxCloseClick,
+      LIFE_PET_DETAIL_SHARE_CLICK: this.onLiftPetDetailShareClick,
+      LIFEBOX_PANEL_GROW_AD_CLICK: this.onLifeBoxGrowAdClick,
+      LIFEBOX_PANEL_GROW_SPEED_CLICK: () => above.board().InitAndShowSpeedBox(),
+      SPEEDBOX_UNLOCK_CLICK: this.onSpeedUnlock,
     })
-    board().InitAndShowLifeBoxPanel()
+    above.board().InitAndShowLifeBoxPanel()
   }
 
   // --- closing --------------------------------------------------------------------------------------------------------------
@@ -42,12 +41,12 @@ export class LifeBook extends Concern {
   /** The game stays paused: whoever comes next lets it go on. */
   CloseLifeBox(): void {
     this.free('book')
-    board().CloseLifeBoxPanel()
-    board().CloseAwardBox()
+    above.board().CloseLifeBoxPanel()
+    above.board().CloseAwardBox()
   }
 
   onLifeBoxCloseClick(): void {
-    fire(EEvent.RESUME_GAME)
+    fire('RESUME_GAME')
     this.CloseLifeBox()
     this.logic.welcomePage.showRandomEnterEvent()
   }
@@ -55,7 +54,7 @@ export class LifeBook extends Concern {
   /** The player has something better to do than to watch a story. */
   onLifeBoxCloseWithoutEvent(): void {
     this.logic.welcomePage.NeedShowEnterRandomEvent = false
-    fire(EEvent.RESUME_GAME)
+    fire('RESUME_GAME')
     this.CloseLifeBox()
   }
 
@@ -65,12 +64,12 @@ export class LifeBook extends Concern {
     if (data().isAwardEveryDayTask(task)) return
     if (data().isFinishEveryDayTask(task)) {
       data().setAwardEveryDayTask(task)
-      board().InitAwardPanel(taskAward(task))
-      board().ShowAwardPanel()
-      fire(EEvent.LIFEBOX_PANEL_REFRESH)
+      above.board().InitAwardPanel(taskAward(task))
+      above.board().ShowAwardPanel()
+      fire('LIFEBOX_PANEL_REFRESH')
     } else if (task.type === EveryDayTaskDataType.SHOP || task.type === EveryDayTaskDataType.AD) {
       this.CloseLifeBox()
-      board().InitAndShowPayShopBox()
+      above.board().InitAndShowPayShopBox()
     } else {
       this.leaveFor(wayToTask(this.logic, task))
     }
@@ -84,8 +83,8 @@ export class LifeBook extends Concern {
     credit(first)
     credit(second)
     giveAward(this, first, () => {
-      board().InitAwardPanel(second)
-      board().ShowAwardPanel()
+      above.board().InitAwardPanel(second)
+      above.board().ShowAwardPanel()
     })
   }
 
@@ -95,7 +94,7 @@ export class LifeBook extends Concern {
     this.exchange(task, (chosen: EveryDayTaskData) => {
       if (data().isAwardEveryDayTask(chosen) || data().isFinishEveryDayTask(chosen)) return
       data().changeEveryDayTask(chosen)
-      fire(EEvent.LIFEBOX_PANEL_REFRESH)
+      fire('LIFEBOX_PANEL_REFRESH')
     })
   }
 
@@ -103,26 +102,26 @@ export class LifeBook extends Concern {
     this.exchange(target, (chosen: TargetData) => {
       if (data().isFinishGrowRecord(chosen)) return
       data().changeTargetTask(chosen)
-      fire(EEvent.LIFEBOX_PANEL_REFRESH)
+      fire('LIFEBOX_PANEL_REFRESH')
     })
   }
 
   /** The box has taken its price when it says that it is finished. */
   private exchange(challenge: EveryDayTaskData | TargetData, finish: Method): void {
     this.attend('exchange', {
-      [EEvent.EXCHANGE_TASK_FINISH]: finish,
-      [EEvent.EXCHANGE_HINT_BOX_CLOSE]: () => {
+      EXCHANGE_TASK_FINISH: finish,
+      EXCHANGE_HINT_BOX_CLOSE: () => {
         this.free('exchange')
-        board().HideExchangeTaskBox()
+        above.board().HideExchangeTaskBox()
       },
     })
-    board().InitAndShowExchangeTaskBox(challenge)
+    above.board().InitAndShowExchangeTaskBox(challenge)
   }
 
   // --- growing up -----------------------------------------------------------------------------------------------------------
 
   onGrowItemClick(target: TargetData): void {
-    if (data().isFinishGrowRecord(target)) fire(EEvent.BUTTON_SOUND)
+    if (data().isFinishGrowRecord(target)) fire('BUTTON_SOUND')
     else this.leaveFor(wayToTarget(this.logic, target))
   }
 
@@ -132,7 +131,7 @@ export class LifeBook extends Concern {
     if (kind.isChild()) this.grow()
     if (!kind.isYouth() || beginUpgrade) return
     data().setBeginUpgradeTime()
-    board().RefreshLifeBoxPanel()
+    above.board().RefreshLifeBoxPanel()
   }
 
   /** An ad has been watched. */
@@ -145,12 +144,12 @@ export class LifeBook extends Concern {
   /** Jewels have been paid. */
   onSpeedUnlock(): void {
     data().setTimeToUpgrade()
-    board().HideSpeedBox()
+    above.board().HideSpeedBox()
     this.grow()
   }
 
   private grow(): void {
-    fire(EEvent.RESUME_GAME)
+    fire('RESUME_GAME')
     this.CloseLifeBox()
     this.logic.petEvents.showEvent(PEvent.OnUpgrade)
   }
@@ -169,8 +168,8 @@ export class LifeBook extends Concern {
   private thank(kind: PetData): void {
     if (data().IsSharePetDetail(kind.id)) return
     data().SharePetDetail(kind.id)
-    this.once(EEvent.AWARD_PANEL_HIDE, () => fire(EEvent.LIFE_PET_DETAIL_SHARE_FINISH))
-    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, jewels(kindShareAward(kind), '分享宠物'))
+    this.once('AWARD_PANEL_HIDE', () => fire('LIFE_PET_DETAIL_SHARE_FINISH'))
+    fire('SHOW_AWARD_ANIMATION_BOX', jewels(kindShareAward(kind), '分享宠物'))
   }
 
   // --- to where a challenge can be met ----------------------------------------------------------------------------------------
@@ -178,7 +177,7 @@ export class LifeBook extends Concern {
   /** A text says why there is no way; nothing means that there is nowhere to go. */
   private leaveFor(way: (() => void) | string | undefined): void {
     if (typeof way === 'string') {
-      fire(EEvent.SHOW_TOAST, way)
+      fire('SHOW_TOAST', way)
     } else if (way) {
       this.onLifeBoxCloseWithoutEvent()
       way()

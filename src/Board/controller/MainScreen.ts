@@ -1,10 +1,9 @@
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { EveryDayTaskDataType } from '../../data/records.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { above } from '../../sim/above.ts'
 import { PetManager } from '../../sim/PetManager.ts'
-import { board, Concern, data } from './Concern.ts'
+import { Concern, data } from './Concern.ts'
 
 /** The buttons, gauges and menus around the room, which a new player gets after the lessons; and the start of a new day. */
 export class MainScreen extends Concern {
@@ -15,13 +14,13 @@ export class MainScreen extends Concern {
   needToCallTracking = false
 
   override Init(): void {
-    this.attend('start', { [EEvent.INITUI_FINISH]: this.onInitUIFinish })
+    this.attend('start', { INITUI_FINISH: this.onInitUIFinish })
   }
 
   initMainUI(): void {
     if (this.initMain) return
     this.initMain = true
-    board().InitMainUI()
+    above.board().InitMainUI()
     this.logic.InitMainUIListrner()
     data().AddMenuEventDot(Constant.CONTACT)
     PetManager.getInstance().startTimerUpdate()

@@ -1,18 +1,18 @@
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { EggData } from '../../data/EggData.ts'
+import { above } from '../../sim/above.ts'
 import { BgManager } from '../BgManager.ts'
-import { board, Concern } from './Concern.ts'
+import { Concern } from './Concern.ts'
 
 /** The gauges below the room, the bubble over the pet, the doors of toilet and bath, and the other buttons around the room. */
 export class NeedButtons extends Concern {
   override InitMainUIListrner(): void {
-    const { moodBox, feedBox, cesuoBox, sleepBox, levelTopBox, menuBtn, doorBtn, goldBox, moneyBox } = board()
+    const { moodBox, feedBox, cesuoBox, sleepBox, levelTopBox, menuBtn, doorBtn, goldBox, moneyBox } = above.board()
     // a tap says nothing about what the pet is to do there
     moodBox.on('click', this, this.onMoodBtnClick, [null])
     feedBox.on('click', this, this.onFeedBtnClick)
@@ -24,17 +24,17 @@ export class NeedButtons extends Concern {
     goldBox.on('click', this, this.onGoldBoxClick)
     moneyBox.on('click', this, this.onGoldBoxClick)
     this.attend('buttons', {
-      [EEvent.CESUO_CLICK]: this.onCesuoClick,
-      [EEvent.BATH_CLICL]: this.onBathClick,
-      [EEvent.TIME_CLICK]: this.onTimeClick,
-      [EEvent.LEVEL_DISPLAY_PANEL_CLOSE_CLICK]: this.onLevelTopBoxClose,
-      [EEvent.MENU_BOX_CLOSE_CLICK]: this.onMenuClose,
-      [EEvent.PET_NEED_SHIT_STATUES_CLICK]: this.onNeedShitClick,
-      [EEvent.PET_NEED_BRUSH_STATUES_CLICK]: this.onNeedBathClick,
-      [EEvent.PET_NEED_FOOD_STATUES_CLICK]: this.onFeedBtnClick,
-      [EEvent.PET_NEED_CLEAN_STATUES_CLICK]: this.onNeedCleanClick,
-      [EEvent.PET_NEED_MEDICAL_STATUES_CLICK]: this.onNeedMedicalClick,
-      [EEvent.CARE_PANEL_ITEM_CLICK]: this.onCareItemClick,
+      CESUO_CLICK: this.onCesuoClick,
+      BATH_CLICL: this.onBathClick,
+      TIME_CLICK: this.onTimeClick,
+      LEVEL_DISPLAY_PANEL_CLOSE_CLICK: this.onLevelTopBoxClose,
+      MENU_BOX_CLOSE_CLICK: this.onMenuClose,
+      PET_NEED_SHIT_STATUES_CLICK: this.onNeedShitClick,
+      PET_NEED_BRUSH_STATUES_CLICK: this.onNeedBathClick,
+      PET_NEED_FOOD_STATUES_CLICK: this.onFeedBtnClick,
+      PET_NEED_CLEAN_STATUES_CLICK: this.onNeedCleanClick,
+      PET_NEED_MEDICAL_STATUES_CLICK: this.onNeedMedicalClick,
+      CARE_PANEL_ITEM_CLICK: this.onCareItemClick,
     })
   }
 
@@ -42,7 +42,7 @@ export class NeedButtons extends Concern {
 
   /** Whether the gauges act now. */
   private press(): boolean {
-    fire(EEvent.BUTTON_SOUND)
+    fire('BUTTON_SOUND')
     return this.logic.petEvents.canShowMenu
   }
 
@@ -87,13 +87,13 @@ export class NeedButtons extends Concern {
 
   onNeedMedicalClick(): void {
     this.logic.petEvents.pauseGame()
-    board().ShowCarePanel()
-    this.once(EEvent.CARE_PANEL_CLOSE_CLICK, this.onCarePanelCloseResumeGame)
+    above.board().ShowCarePanel()
+    this.once('CARE_PANEL_CLOSE_CLICK', this.onCarePanelCloseResumeGame)
   }
 
   onCarePanelCloseResumeGame(): void {
     this.logic.petEvents.resumeGame()
-    board().HideVarClickFinger('menuBtnFinger')
+    above.board().HideVarClickFinger('menuBtnFinger')
   }
 
   /** What it does to a pet that is well is for the event to say. */
@@ -122,11 +122,11 @@ export class NeedButtons extends Concern {
   /** A pet that is nearly rested needs no help. */
   onTimeClick(): void {
     if (EggData.petInfo.sleep > Constant.SLEEP_MAX_FOR_TIME_CLICK) return
-    board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.SleepTimeBtn)
+    above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.SleepTimeBtn)
   }
 
   onDoorClick(): void {
-    fire(EEvent.DOOR_SOUND)
+    fire('DOOR_SOUND')
     const isOut = [Place.Outside, Place.BackGarden].some((place) => BgManager.getInstance().IsAtPlace(place))
     this.go(isOut ? PEvent.GoToHome : PEvent.GotoOutSide)
   }
@@ -134,32 +134,32 @@ export class NeedButtons extends Concern {
   // --- level, coins, jewels, menu -----------------------------------------------------------------------------------------
 
   onGoldBoxClick(): void {
-    fire(EEvent.PAUSE_GAME)
-    board().InitAndShowPayShopBox()
+    fire('PAUSE_GAME')
+    above.board().InitAndShowPayShopBox()
   }
 
   onLevelTopBoxClick(): void {
-    fire(EEvent.PAUSE_GAME)
-    board().InitAndShowLevelDisplayPanel()
+    fire('PAUSE_GAME')
+    above.board().InitAndShowLevelDisplayPanel()
   }
 
   onLevelTopBoxClose(): void {
-    board().HideLevelDisplayPanel()
-    fire(EEvent.RESUME_GAME)
+    above.board().HideLevelDisplayPanel()
+    fire('RESUME_GAME')
   }
 
   onMenuClick(): void {
     // a medicine panel that closed without its close button still waits for one, and the menu can open it again
-    this.free(EEvent.CARE_PANEL_CLOSE_CLICK)
+    this.free('CARE_PANEL_CLOSE_CLICK')
     this.logic.petEvents.pauseGame()
-    board().InitAndShowMenu()
-    fire(EEvent.BANNER_HIDE)
+    above.board().InitAndShowMenu()
+    fire('BANNER_HIDE')
   }
 
   onMenuClose(): void {
-    board().CloseMenu()
+    above.board().CloseMenu()
     this.logic.petEvents.resumeGame()
-    fire(EEvent.BANNER_SHOW)
+    fire('BANNER_SHOW')
   }
 
   onRestaurantBtnClick(): void {

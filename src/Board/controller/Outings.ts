@@ -1,13 +1,13 @@
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ItemData, PlaceData } from '../../data/records.ts'
-import { whenAwake } from '../../events/idioms/wakefulness.ts'
-import { board, Concern, data } from './Concern.ts'
+import { above } from '../../sim/above.ts'
+import { whenAwake } from '../../sim/idioms/wakefulness.ts'
+import { Concern, data } from './Concern.ts'
 
 /** The event of each adventure place, by the place's id: beach island, farm, pet park. */
 const hubs: Readonly<Record<number, PEvent>> = { 0: PEvent.OnShatan, 1: PEvent.OnNongchang, 2: PEvent.OnPetCity }
@@ -19,28 +19,28 @@ export class Outings extends Concern {
 
   override InitMainUIListrner(): void {
     this.attend('outings', {
-      [EEvent.FIELD_CLICK]: this.onFieldBtnClick,
-      [EEvent.UNLOCK_MAOXIAN_PLACE]: this.onUnlockPlace,
+      FIELD_CLICK: this.onFieldBtnClick,
+      UNLOCK_MAOXIAN_PLACE: this.onUnlockPlace,
     })
   }
 
   onUnlockPlace(pass: ItemData): void {
     this.unlockItem = pass
     data().AddMenuEventDot(Constant.ISLAND)
-    board().onUnlockPlace()
+    above.board().onUnlockPlace()
   }
 
   onFieldBtnClick(): void {
-    board().CloseIslandBox()
+    above.board().CloseIslandBox()
     this.attend('places', {
-      [EEvent.PLACE_PANEL_QM_CLICK]: () => board().InitAndShowPlaceQm(),
-      [EEvent.PLACE_ITEM_CLICK]: this.onPlaceItemClick,
-      [EEvent.PLACE_PANEL_CLOSE_CLICK]: this.onPlacePanelClose,
+      PLACE_PANEL_QM_CLICK: () => above.board().InitAndShowPlaceQm(),
+      PLACE_ITEM_CLICK: this.onPlaceItemClick,
+      PLACE_PANEL_CLOSE_CLICK: this.onPlacePanelClose,
     })
-    board().InitAndShowPlacePanel(this.unlockItem)
+    above.board().InitAndShowPlacePanel(this.unlockItem)
     if (this.unlockItem) {
-      board().InitAndShowJiesuoBox()
-      board().finishUnlockPlace()
+      above.board().InitAndShowJiesuoBox()
+      above.board().finishUnlockPlace()
       this.unlockItem = null
     }
     data().RemoveMenuEventDot(Constant.ISLAND)
@@ -48,7 +48,7 @@ export class Outings extends Concern {
 
   onPlacePanelClose(): void {
     this.free('places')
-    board().HidePlacePanel()
+    above.board().HidePlacePanel()
   }
 
   /** By its position in the table of places. */
@@ -60,9 +60,9 @@ export class Outings extends Concern {
   onPlaceItemClick(place: PlaceData): void {
     const hub = hubs[place.id]
     if (!data().IsBoughtPlace(place)) {
-      fire(EEvent.SHOW_TOAST, place.hint)
+      fire('SHOW_TOAST', place.hint)
     } else if (hub === undefined) {
-      fire(EEvent.SHOW_TOAST, '还没开放哦！')
+      fire('SHOW_TOAST', '还没开放哦！')
     } else if (this.logic.petEvents.IsException()) {
       this.onPlacePanelClose()
       this.logic.town.closeMenu()
@@ -84,29 +84,28 @@ export class Outings extends Concern {
 
   /** No visit is left; there is one more for an ad or for jewels. */
   private offerVisit(hub: PEvent): void {
-    const { AdNGold_OK_PLACE_FINISH, CLOSE_ADNGOLDSELECTBOX_BOX_CLICK } = EEvent
     const thank = () => {
       data().AdAddPlaceTimes()
-      this.once(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => this.leaveFor(hub))
-      board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.FullPlaceTime)
+      this.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', () => this.leaveFor(hub))
+      above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.FullPlaceTime)
     }
-    this.once(AdNGold_OK_PLACE_FINISH, thank)
-    this.once(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => this.free(AdNGold_OK_PLACE_FINISH))
-    board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.GotoPlaceBtn)
+    this.once('AdNGold_OK_PLACE_FINISH', thank)
+    this.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', () => this.free('AdNGold_OK_PLACE_FINISH'))
+    above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.GotoPlaceBtn)
   }
 
   /** A toy or a ring may come along. The pet goes without one too. */
   private chooseToy(hub: PEvent): void {
     const leaveWith = (toy: ItemInfo | null) => {
       this.free('toys')
-      board().CloseToyPanel()
+      above.board().CloseToyPanel()
       this.gotoMaoxianPlace(hub, toy)
     }
     this.attend('toys', {
-      [EEvent.TOYPANEL_ITEM_CLICK]: leaveWith,
-      [EEvent.TOYPANEL_CLOSE_CLICK]: () => leaveWith(null),
+      TOYPANEL_ITEM_CLICK: leaveWith,
+      TOYPANEL_CLOSE_CLICK: () => leaveWith(null),
     })
-    board().InitAndShowToyPanel()
+    above.board().InitAndShowToyPanel()
   }
 
   private gotoMaoxianPlace(hub: PEvent, toy: ItemInfo | null): void {

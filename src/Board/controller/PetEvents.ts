@@ -1,13 +1,13 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { checkExceptionLogic } from '../../data/rules/needs.ts'
+import { above } from '../../sim/above.ts'
 import { EventManager } from '../../sim/EventManager.ts'
 import { FriendManager } from '../../sim/FriendManager.ts'
 import { NpcManager } from '../../sim/NpcManager.ts'
 import { PetManager } from '../../sim/PetManager.ts'
 import { ToyManager } from '../../sim/ToyManager.ts'
 import { BgManager } from '../BgManager.ts'
-import { board, Concern, data } from './Concern.ts'
+import { Concern, data } from './Concern.ts'
 import { firstEvent, followingEvent, onInSideCheck } from './choices.ts'
 import { checkBackside, checkPartActivity } from './homecoming.ts'
 
@@ -22,12 +22,12 @@ export class PetEvents extends Concern {
 
   override Init(): void {
     this.attend('events', {
-      [EEvent.PAUSE_GAME]: this.pauseGame,
-      [EEvent.RESUME_GAME]: this.resumeGame,
-      [EEvent.ANIMATION_EVENT_START]: this.onAnimationEventStart,
-      [EEvent.ANIMATION_EVENT_FINISH]: this.onAnimationEventFinish,
-      [EEvent.PET_EVENT_FINISH]: this.onPetEventFinish,
-      [EEvent.PET_INFO_OFFLINE_UPDATE_FINISH]: checkExceptionLogic,
+      PAUSE_GAME: this.pauseGame,
+      RESUME_GAME: this.resumeGame,
+      ANIMATION_EVENT_START: this.onAnimationEventStart,
+      ANIMATION_EVENT_FINISH: this.onAnimationEventFinish,
+      PET_EVENT_FINISH: this.onPetEventFinish,
+      PET_INFO_OFFLINE_UPDATE_FINISH: checkExceptionLogic,
     })
   }
 
@@ -38,12 +38,12 @@ export class PetEvents extends Concern {
     const first = firstEvent(BgManager.getInstance())
     if (first === undefined) {
       this.canShowMenu = true
-      this.petEvent = this.comeHome(() => board().InitWelcomePageNShow())
+      this.petEvent = this.comeHome(() => above.board().InitWelcomePageNShow())
       return
     }
     this.petEvent = first
-    board().InitWelcomPage()
-    if (data().IsNew()) board().InitTuUI()
+    above.board().InitWelcomPage()
+    if (data().IsNew()) above.board().InitTuUI()
     if (first === PEvent.OnSleeping || first === PEvent.OnSearch) this.logic.mainScreen.initMainUI()
     if (first === PEvent.OnUpgrade) this.canShowMenu = true
   }
@@ -58,7 +58,7 @@ export class PetEvents extends Concern {
   }
 
   checkPetEvent(): PEvent {
-    return followingEvent(BgManager.getInstance()) ?? this.comeHome(() => board().ShowWelComPage())
+    return followingEvent(BgManager.getInstance()) ?? this.comeHome(() => above.board().ShowWelComPage())
   }
 
   /** An ordinary day at home. The first time, the welcome page comes and the main screen begins. */

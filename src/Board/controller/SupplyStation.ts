@@ -1,6 +1,5 @@
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
@@ -8,9 +7,9 @@ import { EveryDayTaskDataType } from '../../data/records.ts'
 import { suppliedJewels, supplyAward } from '../../data/rules/awards.ts'
 import { takeSupply } from '../../data/rules/daily.ts'
 import type { Method } from '../../engine/index.ts'
-import { requestAd } from '../../services/requests.ts'
 import { above } from '../../sim/above.ts'
-import { board, Concern, data } from './Concern.ts'
+import { requestAd } from '../../sim/requests.ts'
+import { Concern, data } from './Concern.ts'
 
 const player = () => EggData.playerInfo
 const reader = () => LocalDataReader.getInstance()
@@ -24,13 +23,13 @@ export class SupplyStation extends Concern {
 
   override InitMainUIListrner(): void {
     this.attend('offers', {
-      [EEvent.PAY_SHOP_BOX_CLOSE_CLICK]: this.onPayShopBoxCloseClick,
-      [EEvent.PAY_SHOP_BOX_PAY_BTN_CLICK]: this.onPayBtnClick,
-      [EEvent.PAY_SHOP_BOX_FREE_BTN_CLICK]: this.onFreeShopBtnClick,
-      [EEvent.PAY_SHOP_BOX_AD_BTN_CLICK]: this.onShopAdBtnClick,
-      [EEvent.PAY_SHOP_BOX_FREE_AD_BTN_CLICK]: this.onPayShopFreeAdClick,
-      [EEvent.PAY_SHOP_BOX_SHOW]: () => fire(EEvent.BANNER_HIDE),
-      [EEvent.PAY_SHOP_BOX_CLOSE]: this.onPayShopClose,
+      PAY_SHOP_BOX_CLOSE_CLICK: this.onPayShopBoxCloseClick,
+      PAY_SHOP_BOX_PAY_BTN_CLICK: this.onPayBtnClick,
+      PAY_SHOP_BOX_FREE_BTN_CLICK: this.onFreeShopBtnClick,
+      PAY_SHOP_BOX_AD_BTN_CLICK: this.onShopAdBtnClick,
+      PAY_SHOP_BOX_FREE_AD_BTN_CLICK: this.onPayShopFreeAdClick,
+      PAY_SHOP_BOX_SHOW: () => fire('BANNER_HIDE'),
+      PAY_SHOP_BOX_CLOSE: this.onPayShopClose,
     })
   }
 
@@ -45,7 +44,7 @@ export class SupplyStation extends Concern {
     const isLeft = player().payShopFreeAdTimes < Constant.PAY_SHOP_FREE_AD_TIMES
     if (isLeft && data().FreeAdTimeBtn() > 0) return
     this.payShopBtnTimeDotShow = true
-    if (isLeft) fire(EEvent.PAY_SHOP_REFRESH_DOT)
+    if (isLeft) fire('PAY_SHOP_REFRESH_DOT')
   }
 
   private updateShopBtnDot(): void {
@@ -62,14 +61,14 @@ export class SupplyStation extends Concern {
 
   onPayShopClose(): void {
     if (data().FreeAdTimeBtn() > 0) this.payShopBtnTimeDotShow = false
-    fire(EEvent.BANNER_SHOW)
+    fire('BANNER_SHOW')
   }
 
   onPayShopBoxCloseClick(): void {
     this.logic.welcomePage.NeedShowEnterRandomEvent = false
     this.free('ad')
-    fire(EEvent.RESUME_GAME)
-    board().HidePayShopBox()
+    fire('RESUME_GAME')
+    above.board().HidePayShopBox()
   }
 
   // --- its offers -----------------------------------------------------------------------------------------------------------
@@ -103,7 +102,7 @@ export class SupplyStation extends Concern {
     const offer = reader().getPayShopBtnInfo(player().shopPayBtnIndex)
     if (!offer || !data().canGetShopPay()) return
     if (!data().setGold(-offer.gold, '补充站')) {
-      fire(EEvent.SHOW_NO_GOLD)
+      fire('SHOW_NO_GOLD')
       return
     }
     takeSupply('shopPayBtnDate')
@@ -115,9 +114,9 @@ export class SupplyStation extends Concern {
   }
 
   private hand(award: AwardObjectInfo): void {
-    board().InitAwardPanel(award)
-    board().ShowAwardPanel()
-    board().RefreshPayShopPanel()
+    above.board().InitAwardPanel(award)
+    above.board().ShowAwardPanel()
+    above.board().RefreshPayShopPanel()
     above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHOP, 1)
   }
 }

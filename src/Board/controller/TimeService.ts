@@ -1,4 +1,3 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { timers } from '../../engine/index.ts'
@@ -15,14 +14,14 @@ export class TimeService extends Concern {
 
   override Init(): void {
     this.attend('answers', {
-      [EEvent.LOAD_NET_FAIL]: this.OnGetTimeFail,
-      [EEvent.LOAD_TIME_FINISH]: this.onTime,
+      LOAD_NET_FAIL: this.OnGetTimeFail,
+      LOAD_TIME_FINISH: this.onTime,
     })
   }
 
   /** On a mini-game host the game starts again. Elsewhere it goes on meanwhile. */
   OnGetTimeFail(): void {
-    if (!this.told) fire(EEvent.SHOW_TOAST, '请检查网络!')
+    if (!this.told) fire('SHOW_TOAST', '请检查网络!')
     this.told = true
     if (UtilManager.getInstance().getGamePlatform()) GameManager.getInstance().GotoLoad()
     else timers.once(pause, this, this.askAgain)

@@ -1,31 +1,31 @@
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
-import { payCoins } from '../../events/idioms/payment.ts'
-import { whenAwake } from '../../events/idioms/wakefulness.ts'
-import { board, Concern, data } from './Concern.ts'
+import { above } from '../../sim/above.ts'
+import { payCoins } from '../../sim/idioms/payment.ts'
+import { whenAwake } from '../../sim/idioms/wakefulness.ts'
+import { Concern, data } from './Concern.ts'
 import { isLessonDue } from './choices.ts'
 
 /** Where the home menu and the town menu send the pet, and the journey by car. */
 export class Town extends Concern {
   override InitMainUIListrner(): void {
     this.attend('menus', {
-      [EEvent.CLEAN_CLICK]: this.onCleanBtnClick,
-      [EEvent.BACKSIDE_CLICK]: this.onBackSideBtnClick,
-      [EEvent.CLOTHES_CLICK]: this.onClothesBtnClick,
-      [EEvent.SCHOOL_CLICK]: this.onSchoolClick,
-      [EEvent.SHOP_CLICK]: this.onShopClick,
-      [EEvent.GAME_CLICK]: this.onGameClick,
-      [EEvent.PART_CLICK]: this.onPartClick,
-      [EEvent.CLUB_CLICK]: this.onClubClick,
-      [EEvent.RESTURANT_CLICK]: this.onResturantClick,
-      [EEvent.TRAVEL_CLICK]: this.onTravelBtnClick,
+      CLEAN_CLICK: this.onCleanBtnClick,
+      BACKSIDE_CLICK: this.onBackSideBtnClick,
+      CLOTHES_CLICK: this.onClothesBtnClick,
+      SCHOOL_CLICK: this.onSchoolClick,
+      SHOP_CLICK: this.onShopClick,
+      GAME_CLICK: this.onGameClick,
+      PART_CLICK: this.onPartClick,
+      CLUB_CLICK: this.onClubClick,
+      RESTURANT_CLICK: this.onResturantClick,
+      TRAVEL_CLICK: this.onTravelBtnClick,
     })
   }
 
   /** Closes the outings menu and the main menu. */
   closeMenu(): void {
-    board().CloseIslandBox()
+    above.board().CloseIslandBox()
     this.logic.needs.onMenuClose()
   }
 
@@ -45,7 +45,7 @@ export class Town extends Concern {
 
   private goInside(kind: PEvent): void {
     this.closeMenu()
-    board().onCloseRoomMenu()
+    above.board().onCloseRoomMenu()
     this.logic.petEvents.showUnlessIll(kind)
   }
 
@@ -88,7 +88,7 @@ export class Town extends Concern {
   }
 
   private closeTownMenu(): void {
-    board().HideOutMenu()
+    above.board().HideOutMenu()
     this.closeMenu()
   }
 
@@ -96,15 +96,15 @@ export class Town extends Concern {
 
   onTravelBtnClick(): void {
     this.attend('travel', {
-      [EEvent.TRAVEL_BOX_YES_CLICK]: this.onTravelYesClick,
-      [EEvent.TARVEL_BOX_NO_CLICK]: this.onTravelNoClick,
+      TRAVEL_BOX_YES_CLICK: this.onTravelYesClick,
+      TARVEL_BOX_NO_CLICK: this.onTravelNoClick,
     })
-    board().InitAndShowTravelBox()
+    above.board().InitAndShowTravelBox()
   }
 
   onTravelNoClick(): void {
     this.free('travel')
-    board().CloseTravelBox()
+    above.board().CloseTravelBox()
   }
 
   onTravelYesClick(): void {

@@ -1,10 +1,10 @@
 import { pick } from '../../core/chance.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
 import { WeatherManager } from '../../services/WeatherManager.ts'
-import { board, Concern, data } from './Concern.ts'
+import { above } from '../../sim/above.ts'
+import { Concern, data } from './Concern.ts'
 import { isLessonDue } from './choices.ts'
 
 const teachers = [PEvent.OutScience, PEvent.OutArt, PEvent.OutSport, PEvent.OutMakeup, PEvent.OutCook] as const
@@ -18,17 +18,17 @@ export class WelcomePage extends Concern {
 
   override Init(): void {
     this.attend('cards', {
-      [EEvent.WELCOMPAGE_MAIL_CLICK]: this.onWelcomPageMailClick,
-      [EEvent.WELCOMEPAGE_MAN_CLICK]: this.onWelcomPageManClick,
-      [EEvent.WELCOMEPAGE_GAME_CLICK]: this.onWelcomPageGameClick,
-      [EEvent.WELCOMEPAGE_SHOP_CLICK]: this.onWelcomPageShopClick,
+      WELCOMPAGE_MAIL_CLICK: this.onWelcomPageMailClick,
+      WELCOMEPAGE_MAN_CLICK: this.onWelcomPageManClick,
+      WELCOMEPAGE_GAME_CLICK: this.onWelcomPageGameClick,
+      WELCOMEPAGE_SHOP_CLICK: this.onWelcomPageShopClick,
     })
   }
 
   showOnce(show: () => void): void {
     if (this.welcom) return
     this.welcom = true
-    this.attend('page', { [EEvent.WELCOMPAGE_CLOSE]: this.onWelcomPageClose })
+    this.attend('page', { WELCOMPAGE_CLOSE: this.onWelcomPageClose })
     show()
   }
 
@@ -37,7 +37,7 @@ export class WelcomePage extends Concern {
   /** A teacher is about at certain hours; `wait` says how long it takes until then. */
   onWelcomPageManClick(wait: string): void {
     if (!data().IsManArrival()) {
-      fire(EEvent.SHOW_TOAST, `还有${wait}达到出现时间`)
+      fire('SHOW_TOAST', `还有${wait}达到出现时间`)
       return
     }
     this.leaveFor(pick(teachers), () => data().ManArrival())
@@ -49,19 +49,19 @@ export class WelcomePage extends Concern {
 
   onWelcomPageMailClick(wait: string): void {
     if (data().IsOffLineArrival()) this.leaveFor(PEvent.OffLibeAward)
-    else fire(EEvent.SHOW_TOAST, `还差${wait}达到出现时间`)
+    else fire('SHOW_TOAST', `还差${wait}达到出现时间`)
   }
 
   onWelcomPageShopClick(): void {
-    board().HideWelComPage()
-    board().InitAndShowPayShopBox()
+    above.board().HideWelComPage()
+    above.board().InitAndShowPayShopBox()
   }
 
   private leaveFor(kind: PEvent, begin?: () => void): void {
     const { petEvents } = this.logic
-    board().HideWelComPage()
+    above.board().HideWelComPage()
     if (petEvents.IsException()) {
-      fire(EEvent.SHOW_TOAST, '主人，我生病啦')
+      fire('SHOW_TOAST', '主人，我生病啦')
     } else {
       begin?.()
       petEvents.showEvent(kind)

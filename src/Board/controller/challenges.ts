@@ -6,7 +6,6 @@ import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type EveryDayTaskData, EveryDayTaskDataType, type TargetData, TargetDataType } from '../../data/records.ts'
 import { above } from '../../sim/above.ts'
 import type { BoradLogic } from '../BoradLogic.ts'
-import { board } from './Concern.ts'
 
 /** Goes there. */
 type Way = () => void
@@ -45,7 +44,7 @@ export function wayToTarget(logic: BoradLogic, { type, recordType }: TargetData)
   const visitWith = (pass: number, position: number) => (hasItem(pass) ? visit(position) : '没有解锁该场景')
   const toy = () =>
     hasItem(subject)
-      ? () => board().InitAndShowBagPanel()
+      ? () => above.board().InitAndShowBagPanel()
       : `请前往商店购买道具 ${reader().getItemDatasById(subject)?.name ?? ''}`
   const eat = () =>
     reader().getFoodDataById(subject)?.type === 'resturant' ? needs.onRestaurantBtnClick() : needs.onFeedBtnClick()

@@ -3,7 +3,16 @@ import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, type Method, type Point, reportError, type Script, timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
-import { dims, type Layer, type PanelName, type PanelPlan, panels } from './panels.ts'
+import {
+  dims,
+  type Layer,
+  type Operation,
+  type PanelName,
+  type PanelPlan,
+  panels,
+  type Result,
+  type Values,
+} from './panels.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
 
 /** Operations of a panel's script go by name; these every panel has. */
@@ -56,7 +65,7 @@ export class PanelCycle {
   private readonly bus = DispatchManager.getInstance()
 
   constructor(private readonly board: BoardSceneUI) {
-    for (const [name, { until }] of Object.entries(panels as Record<PanelName, PanelPlan>)) {
+    for (const [name, { until }] of Object.entries(panels) as [PanelName, PanelPlan][]) {
       if (until) this.bus.On(until, this, this.onEnd, [name])
     }
   }
@@ -82,6 +91,11 @@ export class PanelCycle {
   }
 
   /** Loads a panel anew and shows it. */
+  open<Name extends PanelName, Key extends Operation<Name>>(
+    name: Name,
+    method?: Key,
+    ...values: Values<Name, Key>
+  ): void
   open(name: PanelName, method = 'Show', ...values: unknown[]): void {
     const plan: PanelPlan = panels[name]
     if (plan.many) this.slots.delete(plan.script)
@@ -96,6 +110,11 @@ export class PanelCycle {
   }
 
   /** Shows a panel that was loaded before; one that is not there yet is shown when it comes. */
+  show<Name extends PanelName, Key extends Operation<Name>>(
+    name: Name,
+    method?: Key,
+    ...values: Values<Name, Key>
+  ): void
   show(name: PanelName, method = 'Show', ...values: unknown[]): void {
     const slot = this.slotOf(name)
     const call = { method, values, shows: true }
@@ -108,6 +127,11 @@ export class PanelCycle {
   }
 
   /** Calls an operation of a panel that is open or on its way. */
+  tell<Name extends PanelName, Key extends Operation<Name>>(
+    name: Name,
+    method: Key,
+    ...values: Values<Name, Key>
+  ): Result<Name, Key> | undefined
   tell(name: PanelName, method: string, ...values: unknown[]): unknown {
     const slot = this.slotOf(name)
     const call = { method, values, shows: false }
@@ -117,8 +141,10 @@ export class PanelCycle {
   }
 
   /** Where a control of an open panel is on the stage, for the fingers of the tutorial. */
-  point(name: PanelName, getter: string): Point {
-    return this.isOpen(name) ? tweens.ahead(() => this.tell(name, getter) as Point) : { x: 0, y: 0 }
+  point<Name extends PanelName>(name: Name, getter: Operation<Name, Point>): Point
+  point(name: PanelName, method: string): Point {
+    const slot = this.slotOf(name)
+    return slot.isOpen ? tweens.ahead(() => run(slot, { method, values: [] }) as Point) : { x: 0, y: 0 }
   }
 
   /** Hides a panel. Only some are kept for the next time. */
@@ -131,7 +157,7 @@ export class PanelCycle {
     const slot = this.slotOf(name)
     slot.forgetWish()
     this.hideLayer(plan.layer, slot.view)
-    if (slot.isOpen) this.tell(name, 'Hide')
+    if (slot.isOpen) slot.script?.Hide()
   }
 
   close(name: PanelName): void {
@@ -225,10 +251,11 @@ export class PanelCycle {
     }
   }
 
-  private excuse({ script, answers, carries }: PanelPlan): void {
+  private excuse({ script, answers, answer }: PanelPlan): void {
     // a notice that cannot be shown cannot be told of either
     if (script !== 'ToastBoxLogic') fire('SHOW_TOAST', sorry)
-    for (const answer of answers) fire(answer, carries?.())
+    for (const name of answers) fire(name)
+    answer?.()
   }
 
   // --- going --------------------------------------------------------------------------------------------------------

@@ -1,6 +1,6 @@
-import type { EEvent } from '../../core/EEvent.ts'
 import { PetStatue, PlaceMask } from '../../core/enums.ts'
 import { fire } from '../../core/fire.ts'
+import type { Signal } from '../../core/Payloads.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { Box, FrameClip, Picture } from '../../engine/index.ts'
 import { SceneryPart } from './SceneryPart.ts'
@@ -8,7 +8,7 @@ import { SceneryPart } from './SceneryPart.ts'
 interface Trouble {
   icon: string
   /** What a tap on the bubble asks for. */
-  tap: EEvent
+  tap: Signal
   mask?: PlaceMask
 }
 

@@ -69,8 +69,8 @@ export class Weather extends SceneryPart {
     else askForLocation(this, (where) => this.processWeater(where))
   }
 
-  private onWeatherReturn(text: string): void {
-    const where = parseJson(text)
+  private onWeatherReturn(text: unknown): void {
+    const where = typeof text === 'string' && parseJson(text)
     if (where && typeof where === 'object') this.processWeater(where)
   }
 

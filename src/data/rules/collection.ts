@@ -1,7 +1,6 @@
 // The pets collected in the family album, and the droppings on the floor.
 
 import { pick } from '../../core/chance.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { now } from '../clock.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
@@ -14,7 +13,7 @@ const player = () => EggData.playerInfo
 export function UnlockPet(id: number): void {
   if (id < 0 || !addOnce(player().unlockPet, id)) return
   SetChange()
-  fire(EEvent.UNLOCK_PET_CHANGE, id)
+  fire('UNLOCK_PET_CHANGE', id)
 }
 export const IsPetUnlock = (id: number): boolean => player().unlockPet.includes(id)
 export const UnlockPetHint = (id: number): void => addAndSave(player().unlockPetHint, id)
@@ -44,7 +43,7 @@ export function AddShit(): void {
   if (shitRecord.length <= OTHERS.length) {
     const place = shitRecord.length === 0 ? FIRST : pick(OTHERS.filter((each) => !shitRecord.includes(each)))
     if (place !== undefined) shitRecord.push(place)
-    fire(EEvent.SHIT_REFRESH)
+    fire('SHIT_REFRESH')
   }
   SetChange()
 }

@@ -1,6 +1,5 @@
 // Coins, jewels, and the scores that friends see.
 
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { reportError } from '../../engine/faults.ts'
@@ -18,18 +17,18 @@ import { ForceSave, SetChange } from './saved.ts'
  * `reason` what the ledger says.
  */
 export function setPlayerMoney(count: number, method: string, reason = method): boolean {
-  return change('money', '金币', EEvent.PLAYER_MONEY_CHANG, count, method, reason)
+  return change('money', '金币', 'PLAYER_MONEY_CHANG', count, method, reason)
 }
 
 /** The same with jewels. */
 export function setGold(count: number, method: string, reason = method): boolean {
-  return change('gold', '钻石', EEvent.PLAYER_GOLD_CHANGE, count, method, reason)
+  return change('gold', '钻石', 'PLAYER_GOLD_CHANGE', count, method, reason)
 }
 
 function change(
   field: 'money' | 'gold',
   coin: string,
-  event: EEvent,
+  event: 'PLAYER_MONEY_CHANG' | 'PLAYER_GOLD_CHANGE',
   count: number,
   method: string,
   reason: string,
@@ -46,7 +45,7 @@ function change(
     reports.CostCoin(coin, method, delta)
   } else {
     reports.GetCoin(coin, method, delta)
-    fire(EEvent.MONEY_SOUND)
+    fire('MONEY_SOUND')
   }
   player[field] += delta
   note(coin, delta, player[field], reason)

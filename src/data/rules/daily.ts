@@ -1,8 +1,6 @@
 // What starts again each day: tasks, online awards, the sign-in ladder, the share award, the supply station.
-
 import { Constant } from '../../core/Constant.ts'
 import { draw, pick } from '../../core/chance.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DAY, HOUR, isToday, millisecondsSince, now } from '../clock.ts'
@@ -57,7 +55,7 @@ export function setEveryDayTask(): void {
     tasks.push(next)
   }
   today.everyDayTasks = tasks.map((task) => task.id)
-  fire(EEvent.EVERYDAY_TASK_INIT)
+  fire('EVERYDAY_TASK_INIT')
   SetChange()
 }
 

@@ -1,8 +1,6 @@
 // When the pet grows, falls asleep, falls ill or leaves home; and the steps of the tutorial.
-
 import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { PEvent } from '../../core/PEvent.ts'
 import { HOUR, millisecondsSince, now, secondsSince } from '../clock.ts'
@@ -40,7 +38,7 @@ function speedUp(milliseconds: number): boolean {
 }
 
 function tellSpeedUp(hours: number): void {
-  fire(EEvent.SHOW_TOAST, `获得${hours}小时成长加速`)
+  fire('SHOW_TOAST', `获得${hours}小时成长加速`)
 }
 
 /** The tutorial's, for a child. */

@@ -1,6 +1,5 @@
 // Experience, and what new levels bring.
 
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import { EggData } from '../live.ts'
@@ -24,12 +23,12 @@ export function setPlayerExp(addEx: number, method?: string): void {
     sendScores()
     reports.OnUpgrade(addEx, method, player.level, player.level - 1)
     player.exp -= next.exp
-    fire(EEvent.PAUSE_GAME)
-    fire(EEvent.PLAYER_LEVEL_CHANGE)
+    fire('PAUSE_GAME')
+    fire('PLAYER_LEVEL_CHANGE')
   } else {
     if (next && method) reports.OnUpgrade(addEx, method, player.level, player.level)
-    fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+    fire('PLAYER_LEVEL_CHANGE_FINISH')
   }
-  fire(EEvent.PLAYER_EXP_CHANGE)
+  fire('PLAYER_EXP_CHANGE')
   SetChange()
 }

@@ -1,7 +1,6 @@
 // The red dots: on the menus, and on the life book.
 
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../LocalDataReader.ts'
 import { EggData } from '../live.ts'
@@ -9,13 +8,13 @@ import { addOnce, removeFrom, SetChange } from './saved.ts'
 
 export function AddMenuEventDot(eve: string): void {
   if (!addOnce(EggData.playerInfo.showDotArry, eve)) return
-  fire(EEvent.MENU_DOT_UPDATE)
+  fire('MENU_DOT_UPDATE')
   SetChange()
 }
 
 export function RemoveMenuEventDot(eve: string): void {
   if (!removeFrom(EggData.playerInfo.showDotArry, eve)) return
-  fire(EEvent.MENU_DOT_UPDATE)
+  fire('MENU_DOT_UPDATE')
   SetChange()
 }
 
@@ -26,15 +25,15 @@ export function ContainMenuEventDot(eve: string): string[] {
 
 export function AddLifeEventDot(eve: string): void {
   if (!addOnce(EggData.playerInfo.lifeDotHints, eve)) return
-  fire(EEvent.LIFEBOX_PANEL_SHOW_DOT)
+  fire('LIFEBOX_PANEL_SHOW_DOT')
   SetChange()
 }
 
 export function RemoveLifeEventDot(eve: string): void {
   const marks = EggData.playerInfo.lifeDotHints
   if (!removeFrom(marks, eve)) return
-  fire(EEvent.LIFEBOX_PANEL_DOT_CHANGE)
-  if (marks.length === 0) fire(EEvent.LIFEBOX_PANEL_HIDE_DOT)
+  fire('LIFEBOX_PANEL_DOT_CHANGE')
+  if (marks.length === 0) fire('LIFEBOX_PANEL_HIDE_DOT')
   SetChange()
 }
 

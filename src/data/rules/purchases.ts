@@ -1,7 +1,6 @@
 // What the player owns, buys, uses and unlocks.
 
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { FoodInfo } from '../../core/FoodInfo.ts'
 import { fire } from '../../core/fire.ts'
 import { ItemInfo } from '../../core/ItemInfo.ts'
@@ -173,7 +172,7 @@ export function AddItemInfo(entry: ItemInfo, reason: string): void {
     AddMenuEventDot(Constant.TREASURE)
     AddMenuEventDot(Constant.TREASURE + data.id)
   }
-  fire(EEvent.SHOPITEM_BOUGHT, data)
+  fire('SHOPITEM_BOUGHT', data)
 }
 
 function addItem(entry: ItemInfo, reason: string): void {
@@ -199,7 +198,7 @@ export function BuyItem(item: ItemData, calMoney: boolean, reason = methodOf(ite
     AddMenuEventDot(Constant.BAG)
   }
   setConditionRecord('shop')
-  fire(EEvent.SHOPITEM_BOUGHT, item)
+  fire('SHOPITEM_BOUGHT', item)
   return true
 }
 
@@ -214,7 +213,7 @@ export function BuyClothes(clothes: ClothingData, calMoney: boolean, reason = 'è
   change(clothes.name, reason, count, () => bag().AddClothes(clothes))
   AddMenuEventDot(Constant.CLOTHES)
   AddMenuEventDot(Constant.CLOTHES + clothes.id)
-  fire(EEvent.SHOPCLOTHES_BOUGHT, clothes)
+  fire('SHOPCLOTHES_BOUGHT', clothes)
   return true
 }
 
@@ -224,7 +223,7 @@ export function BuyThing(thing: ClothingData, calMoney: boolean, reason = 'è´­ä¹
   change(thing.name, reason, count, () => bag().AddThings(thing))
   AddMenuEventDot(Constant.THING)
   AddMenuEventDot(Constant.THING + thing.id)
-  fire(EEvent.SHOPTHING_BOUGHT, thing)
+  fire('SHOPTHING_BOUGHT', thing)
   return true
 }
 
@@ -232,6 +231,6 @@ export function BuyFits(fits: FitsData, calMoney: boolean, reason = 'è´­ä¹°å¢™çº
   if (calMoney && !pay(prices.drawFits, reason)) return false
   const count = () => Number(IsBoughtFits(fits))
   change(fits.name, reason, count, () => bag().AddFitInfo(fits))
-  fire(EEvent.SHOPFITS_BOUGHT, fits)
+  fire('SHOPFITS_BOUGHT', fits)
   return true
 }

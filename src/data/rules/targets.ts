@@ -2,7 +2,6 @@
 
 import { Constant } from '../../core/Constant.ts'
 import { pick } from '../../core/chance.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { ClassType } from '../../core/enums.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
@@ -27,7 +26,7 @@ export function setGrowtarget(): void {
       chosen.push(next)
     }
     pet.growTargets = chosen.map((target) => target.id)
-    fire(EEvent.LIFEBOX_PANEL_REFRESH)
+    fire('LIFEBOX_PANEL_REFRESH')
   }
   SetChange()
 }

@@ -1,7 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { deviceNow } from '../../core/deviceClock.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { instanceOf } from '../../core/run.ts'
 import type { Method } from '../../engine/index.ts'
@@ -60,7 +59,7 @@ export class SaveKeeper {
 
   Init(): void {
     timers.loop(this.store.pace, this, this.UpdatePlayerInfo)
-    DispatchManager.getInstance().On(EEvent.ON_SHOW, this, this.heedOthers)
+    DispatchManager.getInstance().On('ON_SHOW', this, this.heedOthers)
     // at once, not in the next frame: a hidden page gets none
     host().siblings?.onStored((key) => SaveKeeper.getInstance().onStored(key))
   }
@@ -84,7 +83,7 @@ export class SaveKeeper {
 
   InitPlayerInfo(): void {
     if (Constant.IsBuildForOtherTest) {
-      fire(EEvent.LOCAL_DATAMANGER_NEED_DEVICE_LOGIN)
+      fire('LOCAL_DATAMANGER_NEED_DEVICE_LOGIN')
       this.TrackingInit()
     } else {
       this.load()
@@ -95,7 +94,7 @@ export class SaveKeeper {
   load(): void {
     this.store.read((found) => {
       if (!found) {
-        if (!this.toldOfMissing) fire(EEvent.SHOW_TOAST, '存档还没取到，请检查网络，我再试试！')
+        if (!this.toldOfMissing) fire('SHOW_TOAST', '存档还没取到，请检查网络，我再试试！')
         this.toldOfMissing = true
         timers.once(RETRY, this, this.load)
         return
@@ -105,7 +104,7 @@ export class SaveKeeper {
       if (found.document) this.SetData(found.document, found.text)
       else this.AddPlayerInfo()
       this.TrackingInit()
-      fire(EEvent.LOCAL_DATAMANGER_INIT)
+      fire('LOCAL_DATAMANGER_INIT')
     })
   }
 
@@ -127,14 +126,14 @@ export class SaveKeeper {
     EggData.bagModel.init(part('bag'), note)
     this.open = true
     if (lost.length > 0) this.keep(text)
-    if (typeof document._openid === 'string') fire(EEvent.WX_OPEN_ID, document._openid)
+    if (typeof document._openid === 'string') fire('WX_OPEN_ID', document._openid)
   }
 
   /** The phone app's answer: its parsed text, or nothing. */
   InitPlayerWithJson(stored?: unknown): void {
     if (!isRecord(stored) || !isRecord(stored.data)) return
     this.SetData(stored.data)
-    fire(EEvent.LOCAL_DATAMANGER_INIT)
+    fire('LOCAL_DATAMANGER_INIT')
   }
 
   AddPlayerInfo(): void {
@@ -146,7 +145,7 @@ export class SaveKeeper {
   private keep(text: string | undefined, words = '有一部分存档读不出来，原来的已经另外收好了。'): void {
     if (this.unread !== undefined) return
     this.unread = text
-    fire(EEvent.SHOW_TOAST, words)
+    fire('SHOW_TOAST', words)
   }
 
   TrackingInit(): void {
@@ -159,7 +158,7 @@ export class SaveKeeper {
 
   SetChange(): void {
     this.dataChange = true
-    fire(EEvent.PLAYER_INFO_CHANGE)
+    fire('PLAYER_INFO_CHANGE')
   }
 
   UpdatePlayerInfo(): void {
@@ -202,7 +201,7 @@ export class SaveKeeper {
     if (!stored) this.dataChange = true
     if (this.failures === WORRYING && !this.told) {
       this.told = true
-      fire(EEvent.SHOW_TOAST, '进度暂时存不下来，先别关掉游戏，我会一直试着保存！')
+      fire('SHOW_TOAST', '进度暂时存不下来，先别关掉游戏，我会一直试着保存！')
     }
     if (!this.writeAgain) return
     this.writeAgain = false
@@ -244,9 +243,9 @@ export class SaveKeeper {
   private giveWay(): void {
     if (!this.open) return
     this.open = false
-    fire(EEvent.SHOW_TOAST, '你在另一个页面里接着玩了，这里马上换成最新的进度……')
+    fire('SHOW_TOAST', '你在另一个页面里接着玩了，这里马上换成最新的进度……')
     timers.once(EXPLAINING, this, this.reload)
-    DispatchManager.getInstance().On(EEvent.TOAST_PANEL_HIDE, this, this.reload)
+    DispatchManager.getInstance().On('TOAST_PANEL_HIDE', this, this.reload)
   }
 
   private reload(): void {

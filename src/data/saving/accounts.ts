@@ -2,7 +2,6 @@
 
 import { inFrame } from '../../core/answers.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { onRunEnd } from '../../core/run.ts'
 import { parseJson } from '../../engine/index.ts'
@@ -47,10 +46,10 @@ export function DataBaseGetLoginUserData(): boolean {
 }
 
 export function DataBaseRegister(name: string, given: string): void {
-  const signedUp = inFrame((ok: boolean) => fire(ok ? EEvent.DEVICE_MAIL_SEND : EEvent.DEVICE_REGISTER_FAIL))
+  const signedUp = inFrame((ok: boolean) => fire(ok ? 'DEVICE_MAIL_SEND' : 'DEVICE_REGISTER_FAIL'))
   const asked = inFrame((registered: boolean | null) => {
     if (registered === false) accounts()?.signUp(name, given, signedUp)
-    else fire(registered ? EEvent.DEVICE_REGISTER_FAIL_EXIST : EEvent.DEVICE_REGISTER_FAIL)
+    else fire(registered ? 'DEVICE_REGISTER_FAIL_EXIST' : 'DEVICE_REGISTER_FAIL')
   })
   accounts()?.isRegistered(name, asked)
 }
@@ -58,13 +57,13 @@ export function DataBaseRegister(name: string, given: string): void {
 export function DataBaseIsLogin(): void {
   const web = accounts()
   if (web?.isSignedIn()) enter()
-  else web?.signInAnonymously(inFrame((ok) => ok && fire(EEvent.DEVICE_DEFAULT_LOGIN_NONE)))
+  else web?.signInAnonymously(inFrame((ok) => ok && fire('DEVICE_DEFAULT_LOGIN_NONE')))
 }
 
 export function DataBaseLogin(name: string, given: string): void {
   const asked = inFrame((registered: boolean | null) => {
     if (registered === null) {
-      fire(EEvent.DEVICE_LOGIN_FAIL)
+      fire('DEVICE_LOGIN_FAIL')
       return
     }
     accounts()?.setUserName(name)
@@ -72,13 +71,13 @@ export function DataBaseLogin(name: string, given: string): void {
   })
   const signedIn = inFrame((ok: boolean) => {
     if (ok) accounts()?.isRegistered(name, asked)
-    else fire(EEvent.DEVICE_LOGIN_FAIL)
+    else fire('DEVICE_LOGIN_FAIL')
   })
   accounts()?.signIn(name, given, signedIn)
 }
 
 /** The web accounts keep no games: the player's lies on the phone. */
 function enter(): void {
-  fire(EEvent.LOGIN_SUCCESS)
+  fire('LOGIN_SUCCESS')
   SaveKeeper.getInstance().load()
 }

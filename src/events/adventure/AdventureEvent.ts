@@ -1,4 +1,3 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { EventBase } from '../../sim/EventBase.ts'
@@ -10,6 +9,6 @@ const reported: readonly PEvent[] = [PEvent.OnNongchang, PEvent.OnNongchangCente
 export abstract class AdventureEvent extends EventBase {
   override startEvent(): void {
     if (reported.includes(this.event)) super.startEvent()
-    else fire(EEvent.PET_EVENT_START, this.event)
+    else fire('PET_EVENT_START', this.event)
   }
 }

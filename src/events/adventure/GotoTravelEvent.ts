@@ -1,9 +1,7 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { pick } from '../../core/chance.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
@@ -14,8 +12,9 @@ import { type FoodData, TargetDataType, type TravelData } from '../../data/recor
 import { credit, foodAward } from '../../data/rules/awards.ts'
 import { loader } from '../../engine/index.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { gainExperience, giveAward, hideControls, lockGauges, raiseMood, talk } from '../idioms/index.ts'
+import { gainExperience, giveAward, hideControls, lockGauges, raiseMood, talk } from '../../sim/idioms/index.ts'
 import { onceOrLater } from '../life/patience.ts'
 
 const GUIDE = 1
@@ -52,7 +51,7 @@ export class GotoTravelEvent extends EventBase {
     lockGauges(this)
     this.hold('pet', () => petManager.ShowPet())
     petManager.HidePet()
-    this.once(EEvent.TRAVEL_PASS_ROAD_FINISH, this.arriveAtAgency)
+    this.once('TRAVEL_PASS_ROAD_FINISH', this.arriveAtAgency)
     bgManager.showPlace(Place.TravelRoad)
   }
 
@@ -94,7 +93,7 @@ export class GotoTravelEvent extends EventBase {
   }
 
   private lookAround(): void {
-    BoardUI.instance.InitHeartHintShow('旅游次数+1', 'travel')
+    above.board().InitHeartHintShow('旅游次数+1', 'travel')
     this.loop(this.petManager, AnimationType.NormalRight)
     talk(this, LocalString(this.city[1]), this.hearOfSouvenir)
   }
@@ -107,7 +106,7 @@ export class GotoTravelEvent extends EventBase {
   private unwrap(): void {
     this.loop(this.petManager, AnimationType.SurpirseBottomRight)
     this.hold('back', () => this.bgManager.StopBgAnimation())
-    onceOrLater(this, EEvent.ANIMATION_GAVE_GIFT_FINISH, this.takeSouvenir)
+    onceOrLater(this, 'ANIMATION_GAVE_GIFT_FINISH', this.takeSouvenir)
     this.bgManager.showGavegift(this.souvenir.image)
   }
 

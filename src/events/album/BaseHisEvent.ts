@@ -1,13 +1,12 @@
 import type { AnimationType } from '../../animation/petKeys.ts'
 import type { BgManager } from '../../Board/BgManager.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { attend, type Clip, hideControls, loadThenPlay, lockGauges, type Role } from '../idioms/index.ts'
+import { type Clip, hideControls, loadThenPlay, lockGauges, type Role } from '../../sim/idioms/index.ts'
 import { bringCamera } from '../life/familyPhoto.ts'
 
 /** A scene for the album. */
@@ -34,7 +33,7 @@ export abstract class BaseHisEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     this.shareTitle = this.story.title
     this.hold('loading', () => board.LoadAnimationFinish())
     board.beginLoadAnimation()
@@ -47,7 +46,7 @@ export abstract class BaseHisEvent extends EventBase {
     this.hold('leave', () => board.hideSearchStopBtn())
     board.showSearchStopBtn()
     this.tap(board.searchStopBtn, this.goHome)
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     if (this.story.place === Place.HomeClean) this.playEventAnimation()
     else this.fetchPlace()
   }
@@ -55,15 +54,15 @@ export abstract class BaseHisEvent extends EventBase {
   /** Only the home is always on the device. Without its place there is no story. */
   private fetchPlace(): void {
     const { place } = this.story
-    attend(this, 'place', {
+    this.attend('place', {
       // other places are loaded too
-      [EEvent.LOAD_BG_IMAGE_FINISH]: (places: readonly Place[]) => {
+      LOAD_BG_IMAGE_FINISH: (places: readonly Place[]) => {
         if (!places.includes(place)) return
         this.free('place')
         this.playEventAnimation()
       },
-      [EEvent.LOAD_BG_IMAGE_FAIL]: () => {
-        fire(EEvent.SHOW_TOAST, '加载资源失败，请检查网络，或重新再试')
+      LOAD_BG_IMAGE_FAIL: () => {
+        fire('SHOW_TOAST', '加载资源失败，请检查网络，或重新再试')
         this.goHome()
       },
     })
@@ -88,14 +87,14 @@ export abstract class BaseHisEvent extends EventBase {
     const { place, from = place, lines } = this.story
     this.bgManager.showPlace(from)
     if (!lines) return
-    this.hold('lines', () => BoardUI.instance.closeDanmuBox())
-    BoardUI.instance.InitDanmuShow(lines)
+    this.hold('lines', () => above.board().closeDanmuBox())
+    above.board().InitDanmuShow(lines)
   }
 
   protected onPetAnimationTag(tag: string): void {
     if (tag !== '#shoot') return
     this.free('leave')
-    this.free(BoardUI.instance.searchStopBtn)
+    this.free(above.board().searchStopBtn)
     // the photo decides how long the scene lasts
     this.free(this.petManager)
     this.shoot(this.goHome)

@@ -5,7 +5,7 @@ import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { celebrateBirthday } from '../../data/rules/offers.ts'
-import { bringCompanion, type Role } from '../idioms/index.ts'
+import { bringCompanion, type Role } from '../../sim/idioms/index.ts'
 import { BaseHisEvent, type Story } from './BaseHisEvent.ts'
 
 /** Serves the cake. */

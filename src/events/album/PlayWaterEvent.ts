@@ -1,8 +1,7 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
-import { showClip } from '../idioms/index.ts'
+import { showClip } from '../../sim/idioms/index.ts'
 import { BaseHisEvent, type Story } from './BaseHisEvent.ts'
 
 /** The pet runs from home to the pool on the meadow, and jumps. */
@@ -33,7 +32,7 @@ export class PlayWaterEvent extends BaseHisEvent {
       bgManager.showPlace(Place.OutsidePlay)
       this.free('hands')
     } else if (tag === '#pao1') {
-      fire(EEvent.JUMP_BATH_SOUND)
+      fire('JUMP_BATH_SOUND')
       bgManager.ShowBathPao()
       bgManager.ShowFUI2('water')
     } else if (tag === '#pao2') {

@@ -1,8 +1,6 @@
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { deal, pairsOf, widths } from '../../Board/games/pairs.ts'
 import type { PaiBoxLogic } from '../../Board/UI/Item/PaiBoxLogic.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
@@ -10,7 +8,7 @@ import { Place } from '../../core/Place.ts'
 import { TargetDataType } from '../../data/records.ts'
 import { coins, pairsPay } from '../../data/rules/awards.ts'
 import { timers } from '../../engine/index.ts'
-import { attend } from '../idioms/index.ts'
+import { above } from '../../sim/above.ts'
 import { PlaceGameEvent } from './PlaceGameEvent.ts'
 
 /** Milliseconds that two cards which do not match can be looked at, and that they take to close. */
@@ -28,13 +26,13 @@ export class OnPetCityGameEvent extends PlaceGameEvent {
   private lastClickData: PaiBoxInfo | null = null
 
   override startEvent(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('table', () => board.ClosePetcityGameBox())
     board.InitPetCityGame()
     super.startEvent()
-    this.once(EEvent.PETCITY_GAME_PAI_BOX_CLOSE_CLICK, this.goHomeCrying)
-    this.registerListener(EEvent.PAUSE_GAME, board, board.PetCityGamePause)
-    this.registerListener(EEvent.RESUME_GAME, board, board.PetCityGameResume)
+    this.once('PETCITY_GAME_PAI_BOX_CLOSE_CLICK', this.goHomeCrying)
+    this.registerListener('PAUSE_GAME', board, board.PetCityGamePause)
+    this.registerListener('RESUME_GAME', board, board.PetCityGameResume)
     this.beginAt(Place.PetCityGame, this.onBeginGame)
   }
 
@@ -43,7 +41,7 @@ export class OnPetCityGameEvent extends PlaceGameEvent {
   }
 
   private get cards(): PaiBoxLogic[] {
-    return (BoardUI.instance.GetPaiBoxlogics() as PaiBoxLogic[] | undefined) ?? []
+    return (above.board().GetPaiBoxlogics() as PaiBoxLogic[] | undefined) ?? []
   }
 
   private onBeginGame(): void {
@@ -62,15 +60,15 @@ export class OnPetCityGameEvent extends PlaceGameEvent {
   private layOut(): void {
     this.curSum = 0
     this.lastClickData = null
-    this.once(EEvent.PETCITY_GAME_PAI_BOX_SHOW_FINISH, this.listenToCards)
-    this.once(EEvent.PETCITY_GAME_PAI_TIMEOUT, this.finish)
-    BoardUI.instance.ShowPetCityGameUIBegin(deal(this.width))
+    this.once('PETCITY_GAME_PAI_BOX_SHOW_FINISH', this.listenToCards)
+    this.once('PETCITY_GAME_PAI_TIMEOUT', this.finish)
+    above.board().ShowPetCityGameUIBegin(deal(this.width))
   }
 
   // --- tries ----------------------------------------------------------------------------------------------------------
 
   private listenToCards(): void {
-    attend(this, 'cards', { [EEvent.PETCITY_GAME_PAI_BOX_CLICK]: this.onCardClick })
+    this.attend('cards', { PETCITY_GAME_PAI_BOX_CLICK: this.onCardClick })
   }
 
   private onCardClick(card: PaiBoxInfo): void {
@@ -93,8 +91,8 @@ export class OnPetCityGameEvent extends PlaceGameEvent {
     if (this.curSum < pairsOf(this.width)) return
     this.free('cards')
     // the clock stands still from here on, or the time could be up on a table that was won
-    this.free(EEvent.PETCITY_GAME_PAI_TIMEOUT)
-    fire(EEvent.PETCITY_GAME_PAI_FINISH)
+    this.free('PETCITY_GAME_PAI_TIMEOUT')
+    fire('PETCITY_GAME_PAI_FINISH')
     timers.once(lookTime, this, this.onTableWon)
   }
 
@@ -124,7 +122,7 @@ export class OnPetCityGameEvent extends PlaceGameEvent {
   private finish(): void {
     this.free('cards')
     timers.clearAll(this)
-    BoardUI.instance.HidePetcityGameBox()
+    above.board().HidePetcityGameBox()
     this.play(this.petManager, AnimationType.PetCityGameFinish, this.judge)
   }
 

@@ -1,9 +1,7 @@
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { sweeps } from '../../Board/games/dig.ts'
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -11,6 +9,7 @@ import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { type ItemData, TargetDataType } from '../../data/records.ts'
 import { coins, digAward, itemAward } from '../../data/rules/awards.ts'
 import { countUncheckObject } from '../../data/rules/offers.ts'
+import { above } from '../../sim/above.ts'
 import { PlaceGameEvent } from './PlaceGameEvent.ts'
 
 /** What the ledger calls the find. */
@@ -24,16 +23,16 @@ export class OnShatanGameEvent extends PlaceGameEvent {
   private turn = 0
 
   override startEvent(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('track', () => board.CloseShatanGame())
     board.InitShatanGame()
     super.startEvent()
-    this.once(EEvent.SHATAN_GAME_CLOSE, this.goHomeCrying)
+    this.once('SHATAN_GAME_CLOSE', this.goHomeCrying)
     this.beginAt(Place.ShatanGame, this.onBeginGame)
   }
 
   private onBeginGame(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.loop(this.petManager, AnimationType.ShaTanGameStandBy, 1, this.beginGame)
     this.hold('hints', () => board.closeDanmuBox())
     board.InitDanmuShow(['把移动中的铲子对准后点击', '连中3次可以有特殊奖励哦'])
@@ -43,14 +42,14 @@ export class OnShatanGameEvent extends PlaceGameEvent {
   /** The shovel sets off; a tap counts from then on. */
   private beginGame(): void {
     this.loop(this.petManager, AnimationType.ShaTanGameBegin)
-    this.once(EEvent.SHATAN_GAME_UI_READY, () => this.once(EEvent.SHATAN_GAME_BOX_CLICK, this.onCenterClick))
-    BoardUI.instance.ShowShatanGameUIWithSpeed(sweeps[this.turn] as number)
+    this.once('SHATAN_GAME_UI_READY', () => this.once('SHATAN_GAME_BOX_CLICK', this.onCenterClick))
+    above.board().ShowShatanGameUIWithSpeed(sweeps[this.turn] as number)
   }
 
   private onCenterClick(): void {
-    this.once(EEvent.SHATAN_GAME_STOP, this.onStopSlider)
+    this.once('SHATAN_GAME_STOP', this.onStopSlider)
     this.play(this.petManager, AnimationType.ShaTanGameWork)
-    BoardUI.instance.StopShatanGameUI()
+    above.board().StopShatanGameUI()
   }
 
   private onStopSlider(score: number): void {
@@ -61,7 +60,7 @@ export class OnShatanGameEvent extends PlaceGameEvent {
   }
 
   private finish(): void {
-    BoardUI.instance.HideShatanGameUI()
+    above.board().HideShatanGameUI()
     const award = digAward(this.sum, DataManager.getInstance().canGetUncheckObject())
     if (!award) {
       this.lose()

@@ -1,15 +1,14 @@
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import type { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { TargetDataType } from '../../data/records.ts'
 import type { Method } from '../../engine/index.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { giveAward, hideControls, lockGauges } from '../idioms/index.ts'
+import { giveAward, hideControls, lockGauges } from '../../sim/idioms/index.ts'
 
 /** A prize, and what counts and reports it. */
 interface Prize {
@@ -31,11 +30,11 @@ export abstract class PlaceGameEvent extends EventBase {
     this.bgManager.showPlace(place)
     this.hold('pet', () => this.petManager.ShowPet())
     this.petManager.HidePet()
-    this.once(EEvent.BEGIN_GAME_BOX_SEND_BEGIN, () => {
+    this.once('BEGIN_GAME_BOX_SEND_BEGIN', () => {
       this.free('pet')
       begin.call(this)
     })
-    BoardUI.instance.InitAndShowBeginGamePanel()
+    above.board().InitAndShowBeginGamePanel()
     hideControls()
     lockGauges(this)
   }
@@ -58,7 +57,7 @@ export abstract class PlaceGameEvent extends EventBase {
 
   private drop(prize: Prize): void {
     this.loop(this.petManager, AnimationType.SurpirseBottomRight)
-    this.once(EEvent.GAME_MONEY_AWARD_FALL_FINISH, () => this.give(prize))
+    this.once('GAME_MONEY_AWARD_FALL_FINISH', () => this.give(prize))
     if (prize.info.awardType === 'money') this.bgManager.showGameMoneyBag()
     else this.bgManager.showGameGift()
   }
@@ -68,7 +67,7 @@ export abstract class PlaceGameEvent extends EventBase {
     const then = () => {
       TrackingTargetManager.getInstance().setGrowRecord(target, 1)
       DataManager.getInstance().setConditionRecord('maoxianGame')
-      BoardUI.instance.InitHeartHintShow('冒险游戏+1', 'maoxiangame')
+      above.board().InitHeartHintShow('冒险游戏+1', 'maoxiangame')
       DataManager.getInstance().FinishGotoPlace()
       this.finishEventNSendNextEvent(PEvent.GoToHome, 'happy')
     }

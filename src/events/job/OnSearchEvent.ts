@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { draw } from '../../core/chance.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { NPCInfo } from '../../core/NPCInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
@@ -15,10 +13,9 @@ import { coins, payFor } from '../../data/rules/awards.ts'
 import { type Method, timers } from '../../engine/index.ts'
 import { AuthManager } from '../../services/AuthManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import type { NpcManager } from '../../sim/NpcManager.ts'
 import {
-  attend,
   type Clip,
   giveAward,
   hideControls,
@@ -28,7 +25,8 @@ import {
   showClip,
   talk,
   walkTo,
-} from '../idioms/index.ts'
+} from '../../sim/idioms/index.ts'
+import type { NpcManager } from '../../sim/NpcManager.ts'
 import { chooseDiners, type Job, jobs } from './jobs.ts'
 
 /** Seconds after which the player is reminded of the pet. */
@@ -73,11 +71,11 @@ export class OnSearchEvent extends EventBase {
   override startEvent(): void {
     super.startEvent()
     const { playerInfo } = EggData
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onAnimationTag)
-    this.registerListener(EEvent.LOAD_TIME_FINISH, this, this.onShowApp)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onAnimationTag)
+    this.registerListener('LOAD_TIME_FINISH', this, this.onShowApp)
     this.hold('boss', () => this.npcManager.hideNpc())
     this.hold('company', () => this.friendManager.hideNpc())
-    BoardUI.instance.ShowBottonInfoBox()
+    above.board().ShowBottonInfoBox()
     this.showLeaveButton()
     if (playerInfo.searchDate) this.resumeJob(playerInfo.searchType)
     else this.getRandomSearch()
@@ -97,7 +95,7 @@ export class OnSearchEvent extends EventBase {
   }
 
   private showLeaveButton(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.searchStopBtn.on('click', this, this.onLeave)
     this.hold('leave', () => {
       board.searchStopBtn.off('click', this, this.onLeave)
@@ -156,8 +154,8 @@ export class OnSearchEvent extends EventBase {
   private AfterNPCLeave(): void {
     this.isWorking = true
     this.hold('reminder', () => UtilManager.getInstance().DeviceCallCanelPush(REMINDER_TEXT))
-    this.hold('hint', () => BoardUI.instance.hideHintBox())
-    BoardUI.instance.showHintBox('挂机中，可离线')
+    this.hold('hint', () => above.board().hideHintBox())
+    above.board().showHintBox('挂机中，可离线')
     this.npcManager.loadNPC(PARK_VISITOR)
     this.diners = chooseDiners()
     this.workOn()
@@ -226,18 +224,18 @@ export class OnSearchEvent extends EventBase {
 
   private onLeave(): void {
     const { searchDate } = EggData.playerInfo
-    fire(EEvent.BUTTON_SOUND)
+    fire('BUTTON_SOUND')
     if (!searchDate) {
       this.finishEventNSendNextEvent(PEvent.GoToHome)
       return
     }
     const { pay, bonus } = this.earnings
-    attend(this, 'answer', { [EEvent.SELECT_BOX_YES]: this.endJob, [EEvent.SELECT_BOX_NO]: this.onNoClick })
-    this.hold('pause', () => fire(EEvent.RESUME_GAME))
-    fire(EEvent.PAUSE_GAME)
-    this.hold('question', () => BoardUI.instance.CloseSelectBox())
+    this.attend('answer', { SELECT_BOX_YES: this.endJob, SELECT_BOX_NO: this.onNoClick })
+    this.hold('pause', () => fire('RESUME_GAME'))
+    fire('PAUSE_GAME')
+    this.hold('question', () => above.board().CloseSelectBox())
     const question = `主人，我目前获得了 ${pay} ( ${bonus}%加成 ) 酬劳，准备回家休息了吗？`
-    BoardUI.instance.initNShowSelectBox(question, 'normal')
+    above.board().initNShowSelectBox(question, 'normal')
   }
 
   private onNoClick(): void {

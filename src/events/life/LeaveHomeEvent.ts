@@ -1,15 +1,14 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { PlaceMask } from '../../core/enums.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { EggData } from '../../data/EggData.ts'
 import { SetEventData } from '../../data/rules/offers.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { attend, type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../idioms/index.ts'
+import { type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../../sim/idioms/index.ts'
 
 const clip = (name: string, images: readonly string[] = []): Clip => ({
   layer: 'back',
@@ -48,12 +47,12 @@ export class LeaveHomeEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     board.HideBottonInfoBox()
     hideControls()
     this.hold('hint', () => board.hideHintBox())
     board.showHintBox(`${EggData.petInfo.name}准备离家出走了`)
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     loadThenPlay(this, farewell, [[this.petManager, AnimationType.LeaveHome, this.showAskBox]], () => {
       this.bgManager.showPlace(Place.HomeClean)
       this.hold('mask', () => this.bgManager.HideMask())
@@ -86,11 +85,11 @@ export class LeaveHomeEvent extends EventBase {
 
   private showAskBox(): void {
     this.free('hint')
-    attend(this, 'answer', {
-      [EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK]: this.onCloseAdNGoldBox,
-      [EEvent.AdNGold_OK_LEAVE_HOME_FINISH]: this.onLeaveHomeSearch,
+    this.attend('answer', {
+      CLOSE_ADNGOLDSELECTBOX_BOX_CLICK: this.onCloseAdNGoldBox,
+      AdNGold_OK_LEAVE_HOME_FINISH: this.onLeaveHomeSearch,
     })
-    BoardUI.instance.ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.LeaveHome)
+    above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.LeaveHome)
   }
 
   private onCloseAdNGoldBox(): void {
@@ -102,7 +101,7 @@ export class LeaveHomeEvent extends EventBase {
 
   private onLeaveHomeSearch(): void {
     this.free('answer')
-    BoardUI.instance.CloseAdNGoldSelectBoxLogic()
+    above.board().CloseAdNGoldSelectBoxLogic()
     this.hold('helpers', () => {
       this.npcManager.hideNpc()
       this.friendManager.hideNpc()

@@ -1,11 +1,10 @@
-import { BoardUI } from '../../Board/BoardUI.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import type { Method } from '../../engine/index.ts'
+import { above } from '../../sim/above.ts'
 import type { EventBase } from '../../sim/EventBase.ts'
 
 /** Loads the camera ahead, so that it is there at the right moment. */
 export function bringCamera(event: EventBase): void {
-  const board = BoardUI.instance
+  const board = above.board()
   event.hold('camera', () => {
     board.ClosePhotoImageBox()
     board.CloseCamerBox()
@@ -18,8 +17,8 @@ export function bringCamera(event: EventBase): void {
 export function awaitFamilyPhoto(event: EventBase, then: Method): void {
   const onTag = (tag: string) => {
     if (tag !== '#shoot') return
-    event.removeListner(EEvent.PET_ANIMATION_TAG, event, onTag)
+    event.removeListner('PET_ANIMATION_TAG', event, onTag)
     event.shoot(then, true)
   }
-  event.registerListener(EEvent.PET_ANIMATION_TAG, event, onTag)
+  event.registerListener('PET_ANIMATION_TAG', event, onTag)
 }

@@ -1,3 +1,4 @@
+import type { Signal } from '../../core/Payloads.ts'
 import { type Method, timers } from '../../engine/index.ts'
 import type { Act } from '../../sim/Act.ts'
 
@@ -5,7 +6,7 @@ import type { Act } from '../../sim/Act.ts'
 export const PATIENCE = 10_000
 
 /** Goes on at the next firing of an event that a file may keep from coming, or without it. */
-export function onceOrLater(act: Act, name: string, then: Method): void {
+export function onceOrLater(act: Act, name: Signal, then: Method): void {
   const next = () => {
     timers.clear(act, next)
     act.free(name)

@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
@@ -13,8 +11,9 @@ import { takeLetter } from '../../data/rules/offers.ts'
 import { timers } from '../../engine/index.ts'
 import { AuthManager } from '../../services/AuthManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { giveAward, hideControls, hush, lockGauges, raiseMood, say } from '../idioms/index.ts'
+import { giveAward, hideControls, hush, lockGauges, raiseMood, say } from '../../sim/idioms/index.ts'
 import { onceOrLater } from '../life/patience.ts'
 import { chooseSender } from './rules.ts'
 
@@ -32,7 +31,7 @@ export class OffLibeAwardEvent extends EventBase {
   override startEvent(): void {
     super.startEvent()
     const { npcManager, petManager } = this
-    const board = BoardUI.instance
+    const board = above.board()
     this.bgManager.showPlace(Place.Outside)
     hideControls()
     board.hideDoorEventDot()
@@ -54,13 +53,13 @@ export class OffLibeAwardEvent extends EventBase {
   private deliver(): void {
     timers.once(WORDS, this, () => hush(this))
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
-    onceOrLater(this, EEvent.ANIMATION_GAVE_GIFT_FINISH, this.openLetter)
+    onceOrLater(this, 'ANIMATION_GAVE_GIFT_FINISH', this.openLetter)
     this.hold('back', () => this.bgManager.StopBgAnimation())
     this.bgManager.showGavegift('mainui/bg/letter.png')
   }
 
   private openLetter(): void {
-    this.once(EEvent.ANIMATION_BG_OTHER_TAG, this.readLetter)
+    this.once('ANIMATION_BG_OTHER_TAG', this.readLetter)
     this.bgManager.showOpenLetterAnimation()
     this.loop(this.petManager, AnimationType.SurpirseBottomRight)
   }

@@ -1,10 +1,9 @@
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { type Clip, loadThenPlay, lockGauges } from '../idioms/index.ts'
+import { type Clip, loadThenPlay, lockGauges } from '../../sim/idioms/index.ts'
 
 /** What the pet does before the house, and what moves around it. */
 export interface Pastime {
@@ -22,12 +21,12 @@ export class OutSunnyEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     this.bgManager.showPlace(Place.Outside)
     board.showDoorBtn(Place.Outside)
     board.showLifeBtn()
     board.showMenuBtn()
-    this.registerListener(EEvent.HOUSE_HINT_CLICK, this, () => board.InitAndShowHouseQm())
+    this.registerListener('HOUSE_HINT_CLICK', this, () => board.InitAndShowHouseQm())
     lockGauges(this)
     this.perform(this.pastime.clip)
   }

@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { ToyAnimationType } from '../../core/enums.ts'
 import { fire } from '../../core/fire.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
@@ -9,7 +8,7 @@ import { DataManager } from '../../data/DataManager.ts'
 import type { PetData } from '../../data/records.ts'
 import type { Method } from '../../engine/index.ts'
 import { Act, type EventParam } from '../../sim/Act.ts'
-import { type Clip, loadThenPlay, type Role, showClip } from '../idioms/index.ts'
+import { type Clip, loadThenPlay, type Role, showClip } from '../../sim/idioms/index.ts'
 import { likingOf, type PlayKey, places, playOf, type Toy } from './toys.ts'
 
 const clip = (name: string): Clip => ({ layer: 'front', path: `mainui2/ImageAnimation/toy/${name}.ani`, stays: true })
@@ -42,7 +41,7 @@ export class BasePlayEvent extends Act {
     const { bgManager } = this
     if (!bgManager.IsAtMaoxianPlace()) bgManager.showPlace(this.toy.place)
     this.oriPlace = bgManager.getCurPlace()
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     this.checkAnimation()
   }
 
@@ -124,11 +123,11 @@ export class BasePlayEvent extends Act {
     for (const slot of ['toy', 'back', 'front', 'hands']) this.free(slot)
     this.play(this.petManager, this.friendData ? AnimationType.HappyToy : AnimationType.Happy, this.stopEvent)
     if (this.friendData) this.play(this.npcManager, NPCAnimationType.HappyToy)
-    fire(EEvent.BASE_PLAY_EVENT_FINISH)
+    fire('BASE_PLAY_EVENT_FINISH')
   }
 
   private stopEvent(): void {
     this.release()
-    fire(EEvent.BASE_PLAY_EVENT_NEXT)
+    fire('BASE_PLAY_EVENT_NEXT')
   }
 }

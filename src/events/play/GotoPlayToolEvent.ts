@@ -4,7 +4,7 @@ import { EggData } from '../../data/EggData.ts'
 import { TargetDataType } from '../../data/records.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { discoverPhoto, gainExperience, hideControls, lockGauges, raiseMood } from '../idioms/index.ts'
+import { discoverPhoto, gainExperience, hideControls, lockGauges, raiseMood } from '../../sim/idioms/index.ts'
 import { playWith } from './playWith.ts'
 
 /** The pet plays alone with a toy from the bag. That cheers it up, and may belong into the album. */

@@ -1,6 +1,6 @@
-import { BoardUI } from '../../Board/BoardUI.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
 import type { PetData } from '../../data/records.ts'
+import { above } from '../../sim/above.ts'
 import type { EventBase } from '../../sim/EventBase.ts'
 import { BasePlayEvent } from './BasePlayEvent.ts'
 
@@ -9,7 +9,7 @@ import { BasePlayEvent } from './BasePlayEvent.ts'
  * already. The player can take photos until the play has come to its end.
  */
 export function playWith(event: EventBase, toy: ItemInfo, companion?: PetData): void {
-  const board = BoardUI.instance
+  const board = above.board()
   const { petManager: PET, bgManager: BG, toyManager: TOY, npcManager: NPC } = event
   const play = new BasePlayEvent({ PET, BG, TOY, NPC, ...(companion && { FRIENDDATA: companion }) }, toy)
   event.hold('camera', () => {

@@ -3,7 +3,7 @@
 import type { NPCAnimationType } from '../../animation/npcKeys.ts'
 import type { AnimationType } from '../../animation/petKeys.ts'
 import { Place } from '../../core/Place.ts'
-import type { Clip } from '../idioms/index.ts'
+import type { Clip } from '../../sim/idioms/index.ts'
 
 const { HomeClean: home, OutsidePlay: meadow, Sky, Yuzhou, PassRoad, Restaurant } = Place
 

@@ -1,9 +1,7 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { AdNGoldSelectBoxType } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
@@ -11,8 +9,9 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ClassData } from '../../data/records.ts'
-import { requestAd } from '../../services/requests.ts'
-import { attend, talk, whenAwake } from '../idioms/index.ts'
+import { above } from '../../sim/above.ts'
+import { talk, whenAwake } from '../../sim/idioms/index.ts'
+import { requestAd } from '../../sim/requests.ts'
 import { afford } from '../town/shops/paying.ts'
 import { visitKeeper } from '../town/visits/visitKeeper.ts'
 import { HEADMISTRESS, SchoolLesson } from './SchoolLesson.ts'
@@ -29,8 +28,8 @@ export class GotoSchoolEvent extends SchoolLesson {
     this.hold('teachers', () => {
       for (const { teacher } of Object.values(subjects)) this.npcManager.clearNPC(teacher)
     })
-    this.hold('school', () => BoardUI.instance.CloseSchoolPanel())
-    BoardUI.instance.InitSchoolPanel()
+    this.hold('school', () => above.board().CloseSchoolPanel())
+    above.board().InitSchoolPanel()
     visitKeeper(this, { place: Place.School, inside: Place.SchoolInside, keeper: HEADMISTRESS }, this.greet)
   }
 
@@ -53,13 +52,13 @@ export class GotoSchoolEvent extends SchoolLesson {
   // --- choosing a class ---------------------------------------------------------------------------------------------------
 
   private showSchoolPanel(): void {
-    attend(this, 'panel', {
-      [EEvent.BEEGIN_LEARN_CLICK]: (info: ClassData) => this.choose(info, 'nothing'),
-      [EEvent.LEARN_CLICK]: (info: ClassData) => this.choose(info, 'coins'),
-      [EEvent.LEARN_AD_CLICK]: (info: ClassData) => this.choose(info, 'ad'),
-      [EEvent.SCHOOL_PANEL_CLOSE_CLICK]: this.goHome,
+    this.attend('panel', {
+      BEEGIN_LEARN_CLICK: (info: ClassData) => this.choose(info, 'nothing'),
+      LEARN_CLICK: (info: ClassData) => this.choose(info, 'coins'),
+      LEARN_AD_CLICK: (info: ClassData) => this.choose(info, 'ad'),
+      SCHOOL_PANEL_CLOSE_CLICK: this.goHome,
     })
-    BoardUI.instance.ShowSchoolPanel()
+    above.board().ShowSchoolPanel()
   }
 
   private choose(info: ClassData, costs: Cost): void {
@@ -93,7 +92,7 @@ export class GotoSchoolEvent extends SchoolLesson {
 
   private closePanel(): void {
     this.free('panel')
-    BoardUI.instance.HideSchoolPanel()
+    above.board().HideSchoolPanel()
   }
 
   // --- without the right things -------------------------------------------------------------------------------------------

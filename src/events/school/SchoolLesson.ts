@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { ClassType } from '../../core/enums.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PEvent } from '../../core/PEvent.ts'
@@ -10,8 +8,9 @@ import { Place } from '../../core/Place.ts'
 import { type ClassData, TargetDataType } from '../../data/records.ts'
 import { type Method, timers } from '../../engine/index.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
+import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { type Clip, giveAward, hush, loadThenPlay, say, showClip, talk } from '../idioms/index.ts'
+import { type Clip, giveAward, hush, loadThenPlay, say, showClip, talk } from '../../sim/idioms/index.ts'
 import { type Lesson, subjectOf } from './subjects.ts'
 
 export const HEADMISTRESS = 6
@@ -64,12 +63,12 @@ export abstract class SchoolLesson extends EventBase {
   /** Shows what the pet is to bring along, as soon as the teacher has said so. */
   protected picture(thing: string): void {
     const clip = { layer: 'back', path: file(`SchoolNeed${thing}`) } as const
-    this.once(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH, () => showClip(this, clip), 'picture')
+    this.once('DIALOG_TEXT_SHOW_ALL_FINISH', () => showClip(this, clip), 'picture')
   }
 
   private work(): void {
     this.free('back')
-    BoardUI.instance.InitHeartHintShow('熟练度+1', this.info.type)
+    above.board().InitHeartHintShow('熟练度+1', this.info.type)
     if (this.lesson === 'first') this.beHappy(this.thankTeacher)
     else if (this.lesson === 'reading') this.read()
     else this.practise()

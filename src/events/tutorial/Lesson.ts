@@ -1,6 +1,5 @@
 import type { AnimationType } from '../../animation/petKeys.ts'
 import type { BgManager } from '../../Board/BgManager.ts'
-import { BoardUI } from '../../Board/BoardUI.ts'
 import { panels } from '../../Board/panels/panels.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import type { Place } from '../../core/Place.ts'
@@ -8,9 +7,10 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, List, type Method, type Point, type Rect, timers, tweens } from '../../engine/index.ts'
 import type { EventParam } from '../../sim/Act.ts'
+import { above } from '../../sim/above.ts'
 import type { EventBase } from '../../sim/EventBase.ts'
 import { EventTuBase } from '../../sim/EventTuBase.ts'
-import { attend, type Bubble, hush, say, talk } from '../idioms/index.ts'
+import { type Bubble, hush, say, talk } from '../../sim/idioms/index.ts'
 import { type Control, type ControlName, controls } from './controls.ts'
 
 /** One step of a lesson. What it names happens in this order. */
@@ -77,7 +77,7 @@ export abstract class Lesson extends EventTuBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('comments', () => BoardUI.instance.closeDanmuBox())
+    this.hold('comments', () => above.board().closeDanmuBox())
     this.next()
   }
 
@@ -114,7 +114,7 @@ export abstract class Lesson extends EventTuBase {
 
   /** Lines that drift over the room, out of the way of dialogs. */
   remark(lines: readonly string[]): void {
-    BoardUI.instance.InitDanmuShow([...lines], true)
+    above.board().InitDanmuShow([...lines], true)
   }
 
   private tell({ say: key, bubble: wanted = 'ShowCenterDialogBox', quiet = this.quiet }: Step, then?: Method): void {
@@ -145,11 +145,11 @@ export abstract class Lesson extends EventTuBase {
   private ask(name: ControlName): void {
     const control: Control = controls[name]
     // it could not be had, and nobody will say so again
-    if (control.panel && !BoardUI.instance.panels.has(control.panel)) {
+    if (control.panel && !above.board().panels.has(control.panel)) {
       this.next()
       return
     }
-    control.appear?.(BoardUI.instance)
+    control.appear?.(above.board())
     this.awaitPress(control)
     this.point(name)
     this.follow(name, control)
@@ -157,24 +157,24 @@ export abstract class Lesson extends EventTuBase {
 
   private awaitPress({ node, panel, pressed, accepts }: Control): void {
     if (!pressed) {
-      this.tap(BoardUI.instance.get(node), this.next)
+      this.tap(above.board().get(node), this.next)
       return
     }
     const missing = panel ? panels[panel].answers.map((answer) => [answer, () => this.passOver(panel)]) : []
-    const press = (value: unknown) => {
-      if (!accepts || accepts(value)) this.next()
+    const press: Method = (...heard) => {
+      if (!accepts || (accepts as Method)(...heard)) this.next()
     }
-    attend(this, 'press', { ...Object.fromEntries(missing), [pressed]: press })
+    this.attend('press', { ...Object.fromEntries(missing), [pressed]: press })
   }
 
   /** What the close button of a panel announces is also heard when the panel cannot be had. */
   private passOver(panel: NonNullable<Control['panel']>): void {
-    if (!BoardUI.instance.panels.isOpen(panel)) this.next()
+    if (!above.board().panels.isOpen(panel)) this.next()
   }
 
   /** Points at a control as soon as it can be seen, until the step ends. */
   protected point(name: ControlName): void {
-    const board = BoardUI.instance
+    const board = above.board()
     const { light = [130, 130], mirrored, moves }: Control = controls[name]
     const aim = () => {
       const node = find(controls[name])
@@ -182,7 +182,7 @@ export abstract class Lesson extends EventTuBase {
       timers.clear(this, aim)
       if (light) this.ShowTu(around(node, ...light))
       if (mirrored) board.ShowFlipClickFinger(name)
-      else if (moves) board.fingerBoxLogic.ShowClickFingerWithpos(above(node, board.fingerBox))
+      else if (moves) board.fingerBoxLogic.ShowClickFingerWithpos(over(node, board.fingerBox))
       else board.ShowClickFinger(name)
     }
     this.hold('pointer', () => {
@@ -214,11 +214,11 @@ export abstract class Lesson extends EventTuBase {
       guide()
     }
     const turned = page ? [[page.opened, turn(true)], ...page.left.map((event) => [event, turn(false)])] : []
-    attend(this, 'list', { ...(scrolled && { [scrolled]: scroll }), ...Object.fromEntries(turned) })
+    this.attend('list', { ...(scrolled && { [scrolled]: scroll }), ...Object.fromEntries(turned) })
   }
 
   private pointUp(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('pointer', () => board.HideFingerUp())
     board.ShowFingerUp()
   }
@@ -228,7 +228,7 @@ export abstract class Lesson extends EventTuBase {
 const middleOf = (node: Box): Point => tweens.ahead(() => node.toStage(node.width / 2, node.height / 2))
 
 /** Where a finger on a node stands in the box of the fingers. */
-function above(node: Box, fingers: Box): Point {
+function over(node: Box, fingers: Box): Point {
   const { x, y } = middleOf(node)
   return fingers.fromStage(x, y)
 }
@@ -240,7 +240,7 @@ function around(node: Box, width: number, height: number): Rect {
 
 /** The node of a control, when the player can see it. */
 function find({ node, panel }: Control): Box | null {
-  const board = BoardUI.instance
+  const board = above.board()
   const root: Box = panel ? board[panels[panel].layer] : board
   const found = node.split('/').reduce<Box | null>((part, name) => part?.find(name) ?? null, root)
   const target = found instanceof List ? found.rowAt(0) : found

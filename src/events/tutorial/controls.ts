@@ -4,11 +4,12 @@ import { Constant } from '../../core/Constant.ts'
 import type { EEvent } from '../../core/EEvent.ts'
 import { ClassType } from '../../core/enums.ts'
 import type { ItemInfo } from '../../core/ItemInfo.ts'
+import type { Listener, Signal } from '../../core/Payloads.ts'
 import { Place } from '../../core/Place.ts'
 import type { ClassData, FoodData, ItemData, PhotoData } from '../../data/records.ts'
 
 /** Something that the player is to press. */
-export interface Control {
+interface Aim {
   /** Its node on the board or in its panel, "part/node" where names repeat. Of a list the first row is meant. */
   node: string
   panel?: PanelName
@@ -20,16 +21,20 @@ export interface Control {
   mirrored?: true
   /** It does not always stand where the finger table has it. */
   moves?: true
-  /** Announced when it was pressed. Without it a tap on the node counts. */
-  pressed?: EEvent
-  /** Whether it was the right one of several. */
-  // biome-ignore lint/suspicious/noExplicitAny: each event brings what it likes
-  accepts?: (value: any) => boolean
   /** Tells how far its list has scrolled. */
-  scrolled?: EEvent
+  scrolled?: 'SHOP_ITEM_LIST_SCROLL_CHANGE' | 'RES_ITEM_LIST_SCROLL_CHANGE'
   /** It is on one page of several: what tells that this one was turned to, or another one, and the tab that leads back. */
-  page?: { opened: EEvent; left: readonly EEvent[]; tab: 'shopItemClick' | 'bagItemTagClick' }
+  page?: { opened: Signal; left: readonly Signal[]; tab: 'shopItemClick' | 'bagItemTagClick' }
 }
+
+/** Announced when it was pressed, and whether it was the right one of several. Without it a tap on the node counts. */
+type Press = { pressed?: never; accepts?: never } | { [Name in EEvent]: Pressed<Name> }[EEvent]
+interface Pressed<Name extends EEvent> {
+  pressed: Name
+  accepts?: (...heard: Parameters<Listener<Name>>) => boolean
+}
+
+export type Control = Aim & Press
 
 const door = [250, 315] as const
 const entry = [180, 180] as const

@@ -1,6 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { millisecondsSince, secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -33,9 +32,9 @@ export class NeedsClock {
     this.changeTimes = 0
     this.playTime.Init()
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.LOAD_TIME_FINISH, this, this.onShowApp)
-    bus.On(EEvent.ON_HIDE, this, this.onHideApp)
-    bus.On(EEvent.LOAD_TIME_FINISH, this, this.onLoadTimeFinish)
+    bus.On('LOAD_TIME_FINISH', this, this.onShowApp)
+    bus.On('ON_HIDE', this, this.onHideApp)
+    bus.On('LOAD_TIME_FINISH', this, this.onLoadTimeFinish)
   }
 
   startTimerUpdate(): void {
@@ -87,11 +86,11 @@ export class NeedsClock {
     const spent = wear(units, alone)
     if (spent && secondsSince(EggData.playerInfo.lastShitDate) > Constant.PER_SHIT_TIME) data.AddShit()
     data.updatePetInfo()
-    fire(EEvent.PET_INFO_CHANGE_CESUO)
-    fire(EEvent.PET_INFO_CHANGE_FEED)
-    fire(EEvent.PET_INFO_CHANGE_MOOD)
-    fire(EEvent.PET_INFO_CHANGE_SLEEP)
-    if (alone) fire(EEvent.PET_INFO_OFFLINE_UPDATE_FINISH)
+    fire('PET_INFO_CHANGE_CESUO')
+    fire('PET_INFO_CHANGE_FEED')
+    fire('PET_INFO_CHANGE_MOOD')
+    fire('PET_INFO_CHANGE_SLEEP')
+    if (alone) fire('PET_INFO_OFFLINE_UPDATE_FINISH')
     if (++this.changeTimes < UNSAVED_CHANGES) return
     this.changeTimes = 0
     data.SetChange()

@@ -1,6 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
@@ -35,8 +34,8 @@ export class PlayTime {
     if (this.showshimingPanel || EggData.playerInfo.totalOnlineTime <= UNKNOWN) return
     this.showshimingPanel = true
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.SHIMING_OK_CLICK, this, this.onShimingOk)
-    bus.On(EEvent.SHIMING_CLOSE_CLICK, this, this.onShimingClose)
+    bus.On('SHIMING_OK_CLICK', this, this.onShimingOk)
+    bus.On('SHIMING_CLOSE_CLICK', this, this.onShimingClose)
     above.board().InitShimingBoxNShow()
   }
 
@@ -50,8 +49,8 @@ export class PlayTime {
   onShimingClose(): void {
     above.board().closeShimingBox()
     const bus = DispatchManager.getInstance()
-    bus.Once(EEvent.TOAST_PANEL_HIDE, this, this.onShimingCancel)
-    fire(EEvent.SHOW_TOAST, '【健康系统】需要实名制后才能继续正常游戏.')
+    bus.Once('TOAST_PANEL_HIDE', this, this.onShimingCancel)
+    fire('SHOW_TOAST', '【健康系统】需要实名制后才能继续正常游戏.')
   }
 
   onShimingCancel(): void {
@@ -65,15 +64,15 @@ export class PlayTime {
     if (!limit) return
     this.toastString = LocalString(limit)
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.TOAST_PANEL_HIDE, this, this.onAtTimeToast)
-    fire(EEvent.SHOW_TOAST, this.toastString)
+    bus.On('TOAST_PANEL_HIDE', this, this.onAtTimeToast)
+    fire('SHOW_TOAST', this.toastString)
   }
 
   /** The warning cannot be closed while it holds. */
   onAtTimeToast(): void {
     const bus = DispatchManager.getInstance()
-    if (limitReached()) fire(EEvent.SHOW_TOAST, this.toastString)
-    else bus.Off(EEvent.TOAST_PANEL_HIDE, this, this.onAtTimeToast)
+    if (limitReached()) fire('SHOW_TOAST', this.toastString)
+    else bus.Off('TOAST_PANEL_HIDE', this, this.onAtTimeToast)
   }
 }
 

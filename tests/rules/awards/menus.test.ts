@@ -10,7 +10,7 @@ import { OutBoxLogic } from '../../../src/Board/UI/OutBoxLogic.ts'
 import { RoomBoxLogic } from '../../../src/Board/UI/RoomBoxLogic.ts'
 import { SettingBoxLogic } from '../../../src/Board/UI/SettingBoxLogic.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
+import { eventNames } from '../../../src/core/EEvent.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { Point } from '../../../src/engine/index.ts'
@@ -69,7 +69,7 @@ test.each([
   ['HisBox', 'close', ['BANNER_HIDE', 'CLOSE_SOUND', 'HIS_BOX_CLOSE']],
 ])('%s: a tap on %s fires %j', (name, button, expected) => {
   const menu = open(name)
-  const heard = listen(...(Object.keys(EEvent) as EEvent[]))
+  const heard = listen(...eventNames)
   tap(menu, button)
   expect(heard.map(([event]) => event)).toEqual(expected)
 })

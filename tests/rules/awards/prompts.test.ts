@@ -1,4 +1,5 @@
 // Boxes that ask for an ad, for jewels or for a number, and the wheel of gifts.
+
 import { beforeEach, describe, expect, it, test } from 'vitest'
 import { views } from '../../../content/views/menus/prompts.ts'
 import { views as wheels } from '../../../content/views/menus/wheel.ts'
@@ -9,9 +10,8 @@ import { GotoShopPanelLogic } from '../../../src/Board/UI/GotoShopPanelLogic.ts'
 import { UnlockBoxLogic } from '../../../src/Board/UI/UnlockBoxLogic.ts'
 import { AdNGoldSelectBoxType as Type } from '../../../src/core/AdNGoldSelectBoxType.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import type { EEvent } from '../../../src/core/EEvent.ts'
 import { ShopHintType } from '../../../src/core/enums.ts'
+import { fire } from '../../../src/core/fire.ts'
 import { UnlockObjectInfo } from '../../../src/core/UnlockObjectInfo.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { at, data, listen } from '../data/tables.ts'
@@ -20,7 +20,6 @@ import { begin, bring, host, node, pass, tap, text } from '../hud/panels.ts'
 beforeEach(() => begin())
 
 const view = (name: string) => ({ ...views, ...wheels })[`mainui/prefab/${name}.prefab`]
-const fire = (name: EEvent) => DispatchManager.getInstance().Event(name)
 
 describe('the pet asks', () => {
   const closed = 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK'

@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import type { BoardUI } from '../../../src/Board/BoardUI.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import type { EEvent } from '../../../src/core/EEvent.ts'
+import { fire } from '../../../src/core/fire.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { type Box, stage } from '../../../src/engine/index.ts'
@@ -9,7 +8,6 @@ import { listen } from '../data/tables.ts'
 import { asked, openBoard, pass } from './board.ts'
 
 let board: BoardUI
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 const inside = (node: Box, outer: Box): boolean =>
   node === outer || (node.parent !== null && inside(node.parent, outer))
 

@@ -2,14 +2,15 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import type { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { dims, type PanelName, type PanelPlan, panels } from '../../../src/Board/panels/panels.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import type { EEvent } from '../../../src/core/EEvent.ts'
+import type { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { EggData } from '../../../src/data/live.ts'
+import type { ItemData, PetData } from '../../../src/data/records.ts'
 import { type Box, stage } from '../../../src/engine/index.ts'
+import { fire } from '../../shell.ts'
 import { listen } from '../data/tables.ts'
 import { asked, broken, openBoard, pass, reopenBoard } from './board.ts'
 
 let board: BoardUI
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 const instances = (name: PanelName): Box[] =>
   board[panels[name].layer].children.filter((child) => child.name === panels[name].view)
 
@@ -22,7 +23,7 @@ describe('every panel', () => {
     const name = key as PanelName
     const layer = board[plan.layer]
     const dim = plan.layer in dims ? dims[plan.layer as keyof typeof dims] : null
-    board.panels.open(name, 'Show', 1)
+    board.panels.open(name)
     expect(instances(name)).toEqual([])
     pass(50)
     expect(instances(name)).toHaveLength(1)
@@ -54,9 +55,9 @@ describe('a panel that is still on its way', () => {
 
   it('hears everything in order', () => {
     board.InitClubPanel()
-    board.LoadClubPanel([{ id: 1 }])
+    board.LoadClubPanel([{ id: 1 } as PetData])
     board.ShowCLubPanel()
-    board.InitAndShowPlacePanel({ id: 27 })
+    board.InitAndShowPlacePanel({ id: 27 } as ItemData)
     pass(50)
     expect(asked).toEqual([
       ...['ClubPanelLogic Init', 'ClubPanelLogic InitData [{"id":1}]', 'ClubPanelLogic Show'],
@@ -200,7 +201,7 @@ describe('panels among each other', () => {
     pass(50)
     fire('JIESUO_ANIMATION_FINISH')
     expect(instances('lock')).toEqual([])
-    board.InitAndShowBagItemPanel({})
+    board.InitAndShowBagItemPanel({} as ItemInfo)
     pass(50)
     fire('JIESUO_ANIMATION_FINISH')
     expect(board.thirdUIBox.visible).toBe(true)

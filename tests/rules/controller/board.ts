@@ -5,8 +5,6 @@ import { BgManager } from '../../../src/Board/BgManager.ts'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { BoradLogic } from '../../../src/Board/BoradLogic.ts'
 import { AwardObjectInfo } from '../../../src/core/AwardObjectInfo.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import type { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
@@ -24,6 +22,7 @@ import { FriendManager } from '../../../src/sim/FriendManager.ts'
 import { NpcManager } from '../../../src/sim/NpcManager.ts'
 import { PetManager } from '../../../src/sim/PetManager.ts'
 import { ToyManager } from '../../../src/sim/ToyManager.ts'
+import { fire } from '../../shell.ts'
 import { at, play, run } from '../data/tables.ts'
 
 const { TuTouch, TuEat, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg } = PEvent
@@ -136,7 +135,7 @@ function rest(actor: PetManager | NpcManager | ToyManager): void {
   vi.spyOn(actor, 'resumeAnimation').mockImplementation(() => void log.push(`${name} goes on`))
 }
 
-export const fire = (name: EEvent, payload?: unknown): void => DispatchManager.getInstance().Event(name, payload)
+export { fire }
 
 /** An entry of the bag. */
 export const item = (id: number): ItemInfo =>

@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { at } from '../data/tables.ts'
 import { type Day, fire, item, news, open, scene } from './board.ts'
@@ -84,24 +84,22 @@ test('a toy from the bag is played with, other things are looked at', () => {
   expect(after(tell('BAGITEM_CLICK', item(22)))).toEqual(['board.InitAndShowBagItemPanel ItemInfo'])
 })
 
-const { PLACE_TOY_ITEM_CLICK, PLACE_FOOD_ITEM_CLICK, SELECT_BOX_YES, SELECT_BOX_NO } = EEvent
-
 test.each<[string, Day['player'], EEvent, number, EEvent | null, string[]]>([
-  ['the first toy', {}, PLACE_TOY_ITEM_CLICK, 12, null, ['GotoPlaceToy']],
-  ['the same toy', { placeToyId: 12 }, PLACE_TOY_ITEM_CLICK, 12, null, []],
-  ['another toy', { placeToyId: 13 }, PLACE_TOY_ITEM_CLICK, 12, SELECT_BOX_YES, ['asks', 'GotoPlaceToy']],
-  ['no other toy', { placeToyId: 13 }, PLACE_TOY_ITEM_CLICK, 12, SELECT_BOX_NO, ['asks']],
-  ['the first feed', {}, PLACE_FOOD_ITEM_CLICK, 34, null, ['GotoPlaceFood']],
-  ['other feed', { placeFoodDate: at(9) }, PLACE_FOOD_ITEM_CLICK, 34, SELECT_BOX_YES, ['asks', 'GotoPlaceFood']],
+  ['the first toy', {}, 'PLACE_TOY_ITEM_CLICK', 12, null, ['GotoPlaceToy']],
+  ['the same toy', { placeToyId: 12 }, 'PLACE_TOY_ITEM_CLICK', 12, null, []],
+  ['another toy', { placeToyId: 13 }, 'PLACE_TOY_ITEM_CLICK', 12, 'SELECT_BOX_YES', ['asks', 'GotoPlaceToy']],
+  ['no other toy', { placeToyId: 13 }, 'PLACE_TOY_ITEM_CLICK', 12, 'SELECT_BOX_NO', ['asks']],
+  ['the first feed', {}, 'PLACE_FOOD_ITEM_CLICK', 34, null, ['GotoPlaceFood']],
+  ['other feed', { placeFoodDate: at(9) }, 'PLACE_FOOD_ITEM_CLICK', 34, 'SELECT_BOX_YES', ['asks', 'GotoPlaceFood']],
 ])('laid out in the garden: %s', (_, player, chosen, thing, answer, told) => {
   open({ player })
-  fire(EEvent.PLACE_SPRITE_CLICK)
+  fire('PLACE_SPRITE_CLICK')
   const steps = after(() => {
     fire(chosen, item(thing))
     // the panel is closed: nothing more can be chosen in it
     fire(chosen, item(thing))
     if (answer) fire(answer)
-    fire(SELECT_BOX_YES)
+    fire('SELECT_BOX_YES')
   })
   expect(steps.flatMap((step) => (/initNShow/.test(step) ? 'asks' : (/event (\w+)/.exec(step)?.[1] ?? [])))).toEqual(
     told,

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -9,7 +8,7 @@ import { EventManager } from '../../../src/sim/EventManager.ts'
 import { at, listen, run } from '../data/tables.ts'
 import { type Day, fire, host, logic, news, open } from './board.ts'
 
-const finish = (...values: unknown[]) => fire(EEvent.PET_EVENT_FINISH, values)
+const finish = (...values: unknown[]) => fire('PET_EVENT_FINISH', values)
 
 test('a returning player is greeted, and the pet begins when the board can be seen', () => {
   open({}, { waits: true })
@@ -71,7 +70,7 @@ test('a new day begins when the panels of the scene are ready', () => {
   open({ player: { everyDayTaskDate: at(9, 0, 0, -29), totalDayAward: [0, 1] } })
   expect(EggData.playerInfo.totalDayAward).toEqual([0, 1])
   news()
-  fire(EEvent.INITUI_FINISH)
+  fire('INITUI_FINISH')
   expect([EggData.playerInfo.totalDayAward, news()]).toEqual([[], ['tasks.setEveryDayRecord Eve_day 1']])
   finish(PEvent.StayAtHome, PEvent.None)
   expect(news()).toEqual(['event StayAtHome'])
@@ -80,8 +79,8 @@ test('a new day begins when the panels of the scene are ready', () => {
 test('what rests goes on, in one order', () => {
   open()
   news()
-  fire(EEvent.PAUSE_GAME)
-  fire(EEvent.RESUME_GAME)
+  fire('PAUSE_GAME')
+  fire('RESUME_GAME')
   const actors = ['pet', 'toy', 'npc', 'bg', 'friend']
   const lines = (does: string, bg: string) => actors.map((actor) => (actor === 'bg' ? bg : `${actor} ${does}`))
   expect(news()).toEqual([...lines('rests', 'bg.pauseAnimation'), ...lines('goes on', 'bg.resumeAnimation')])
@@ -94,27 +93,27 @@ test('a board that is gone leaves nothing behind', () => {
   for (const child of [...stage.children]) child.destroy()
   expect(event?.callStop).toBe(true)
   news()
-  fire(EEvent.MENU_BOX_CLOSE_CLICK)
-  fire(EEvent.PET_EVENT_FINISH)
+  fire('MENU_BOX_CLOSE_CLICK')
+  fire('PET_EVENT_FINISH')
   expect(news()).toEqual([])
 })
 
 // --- around the board -----------------------------------------------------------------------------------------------------
 
 test('without the time service a page goes on and asks again, and a mini game begins anew', () => {
-  const toasts = () => listen(EEvent.SHOW_TOAST)
+  const toasts = () => listen('SHOW_TOAST')
   open()
   let told = toasts()
   const asked = () => host.asked.filter((line) => line.startsWith('request')).length
-  fire(EEvent.LOAD_NET_FAIL)
-  fire(EEvent.LOAD_NET_FAIL)
+  fire('LOAD_NET_FAIL')
+  fire('LOAD_NET_FAIL')
   run(host, 6000)
   expect([told.length, asked()]).toEqual([1, 1])
 
   open({}, { on: new StillWechat({ now: at(10).getTime() }) })
   told = toasts()
   news()
-  fire(EEvent.LOAD_NET_FAIL)
+  fire('LOAD_NET_FAIL')
   expect([told.length, news()]).toEqual([1, ['game.GotoLoad']])
 })
 
@@ -122,17 +121,17 @@ const opened = (launchQuery: Record<string, string>) => new StillWechat({ now: a
 
 test('an invitation is taken up once, and the room is looked for three times', () => {
   open({}, { on: opened({ roomId: '7' }) })
-  const toasts = listen(EEvent.SHOW_TOAST)
-  fire(EEvent.ROOM_INIT_READY)
-  fire(EEvent.ROOM_INIT_SUCCESS)
+  const toasts = listen('SHOW_TOAST')
+  fire('ROOM_INIT_READY')
+  fire('ROOM_INIT_SUCCESS')
   for (let times = 0; times < 5; times++) {
     run(host, 600)
-    fire(EEvent.ROOM_JOIN_FAIL)
+    fire('ROOM_JOIN_FAIL')
   }
-  fire(EEvent.ON_SHOW)
+  fire('ON_SHOW')
   const rooms = news().filter((line) => line.startsWith('room'))
   expect(rooms).toEqual(['room.InitRoom', 'room.JoinRoom 7', 'room.JoinRoom 7', 'room.JoinRoom 7'])
-  expect(toasts).toEqual([[EEvent.SHOW_TOAST, '打工房间消失了！']])
+  expect(toasts).toEqual([['SHOW_TOAST', '打工房间消失了！']])
 })
 
 test.each([[{}], [{ roomId: '' }], [{ roomId: 7 as never }], [{ share: 'petdetail3' }]])(

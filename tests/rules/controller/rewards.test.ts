@@ -3,7 +3,6 @@
 import { expect, test } from 'vitest'
 import { Constant } from '../../../src/core/Constant.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
@@ -18,19 +17,21 @@ const before = at(9, 0, 0, 0)
 
 // --- the supply station ---------------------------------------------------------------------------------------------------
 
-const { PAY_SHOP_BOX_FREE_BTN_CLICK, PAY_SHOP_BOX_AD_BTN_CLICK, PAY_SHOP_BOX_FREE_AD_BTN_CLICK } = EEvent
-const { PAY_SHOP_BOX_PAY_BTN_CLICK } = EEvent
 const fresh = { shopFreeBtnDate: before, shopAdBtnDate: before, shopPayBtnDate: before, payShopAdDate: before }
 
 test('each offer of the station can be had once a day', () => {
   open({ player: { ...fresh, shopFreeBtnIndex: 0, shopAdBtnIndex: 0, shopPayBtnIndex: 0, gold: 100 } })
   const price = reader().getPayShopBtnInfo(0)?.gold as number
-  for (const offer of [PAY_SHOP_BOX_FREE_BTN_CLICK, PAY_SHOP_BOX_AD_BTN_CLICK, PAY_SHOP_BOX_PAY_BTN_CLICK]) {
+  for (const offer of [
+    'PAY_SHOP_BOX_FREE_BTN_CLICK',
+    'PAY_SHOP_BOX_AD_BTN_CLICK',
+    'PAY_SHOP_BOX_PAY_BTN_CLICK',
+  ] as const) {
     awards()
     fire(offer)
-    fire(EEvent.AD_FINISH)
+    fire('AD_FINISH')
     fire(offer)
-    fire(EEvent.AD_FINISH)
+    fire('AD_FINISH')
     expect(awards()).toHaveLength(1)
   }
   expect(player().gold).toBe(100 - price)
@@ -39,22 +40,22 @@ test('each offer of the station can be had once a day', () => {
 test('one ad pays for one offer', () => {
   open({ player: { ...fresh, shopAdBtnIndex: 0 } })
   awards()
-  fire(PAY_SHOP_BOX_AD_BTN_CLICK)
-  fire(EEvent.AD_FAIL)
-  fire(PAY_SHOP_BOX_FREE_AD_BTN_CLICK)
-  fire(EEvent.AD_FINISH)
+  fire('PAY_SHOP_BOX_AD_BTN_CLICK')
+  fire('AD_FAIL')
+  fire('PAY_SHOP_BOX_FREE_AD_BTN_CLICK')
+  fire('AD_FINISH')
   expect(awards()).toEqual([expect.stringContaining('gold')])
   // an ad that ends after the station was closed pays nothing
-  fire(PAY_SHOP_BOX_AD_BTN_CLICK)
-  fire(EEvent.PAY_SHOP_BOX_CLOSE_CLICK)
-  fire(EEvent.AD_FINISH)
+  fire('PAY_SHOP_BOX_AD_BTN_CLICK')
+  fire('PAY_SHOP_BOX_CLOSE_CLICK')
+  fire('AD_FINISH')
   expect(awards()).toEqual([])
 })
 
 test('too few jewels buy nothing', () => {
   open({ player: { ...fresh, shopPayBtnIndex: 0, gold: 0 } })
-  const short = listen(EEvent.SHOW_NO_GOLD)
-  fire(PAY_SHOP_BOX_PAY_BTN_CLICK)
+  const short = listen('SHOW_NO_GOLD')
+  fire('PAY_SHOP_BOX_PAY_BTN_CLICK')
   expect([awards(), short.length, player().shopPayBtnDate]).toEqual([[], 1, before])
 })
 
@@ -66,18 +67,18 @@ test.each([
 ])('luck of %d brings %s', (luck, award) => {
   open({ player: fresh })
   setChance(() => luck)
-  fire(PAY_SHOP_BOX_FREE_AD_BTN_CLICK)
-  fire(EEvent.AD_FINISH)
+  fire('PAY_SHOP_BOX_FREE_AD_BTN_CLICK')
+  fire('AD_FINISH')
   expect(awards()).toEqual([award])
 })
 
 test('a dot tells when the next ad can be had, and when the market draws for nothing', () => {
   const now = at(10)
   open({ player: { ...fresh, shopClothDate: now, shopThingDate: now, shopFitsDate: now, showDotArry: [] } })
-  const dots = listen(EEvent.PAY_SHOP_REFRESH_DOT)
-  fire(PAY_SHOP_BOX_FREE_AD_BTN_CLICK)
-  fire(EEvent.AD_FINISH)
-  fire(EEvent.PAY_SHOP_BOX_CLOSE)
+  const dots = listen('PAY_SHOP_REFRESH_DOT')
+  fire('PAY_SHOP_BOX_FREE_AD_BTN_CLICK')
+  fire('AD_FINISH')
+  fire('PAY_SHOP_BOX_CLOSE')
   run(host, 299_000, 1000)
   expect(dots).toHaveLength(0)
   run(host, 3000, 1000)
@@ -98,25 +99,25 @@ test('rewards for minutes played are taken at home, one award after the other', 
   }
   minutes(16)
   scene.place = Place.Kitchen
-  fire(EEvent.ONLINE_CLICK)
-  fire(EEvent.TOTAL_ONLINE_PANEL_GETALL_CLICK)
+  fire('ONLINE_CLICK')
+  fire('TOTAL_ONLINE_PANEL_GETALL_CLICK')
   expect(awards()).toEqual([])
   scene.place = Place.Home
-  fire(EEvent.ONLINE_CLICK)
-  fire(EEvent.TOTAL_ONLINE_PANEL_GETALL_CLICK)
+  fire('ONLINE_CLICK')
+  fire('TOTAL_ONLINE_PANEL_GETALL_CLICK')
   expect(awards()).toEqual(['30 money'])
   for (const award of [/^2 .*icon/, /^60 money/]) {
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     expect(awards()).toEqual([expect.stringMatching(award)])
   }
-  fire(EEvent.AWARD_PANEL_HIDE)
+  fire('AWARD_PANEL_HIDE')
   expect([awards(), player().totalDayAward]).toEqual([[], [0, 1, 2]])
   const [, , , , half] = reader().getOnlineAwardData()
-  fire(EEvent.TOTAL_ONLINE_PANEL_ITEM_CLICK, half)
+  fire('TOTAL_ONLINE_PANEL_ITEM_CLICK', half)
   expect(awards()).toEqual([])
   minutes(31)
-  fire(EEvent.TOTAL_ONLINE_PANEL_ITEM_CLICK, half)
-  fire(EEvent.TOTAL_ONLINE_PANEL_ITEM_CLICK, half)
+  fire('TOTAL_ONLINE_PANEL_ITEM_CLICK', half)
+  fire('TOTAL_ONLINE_PANEL_ITEM_CLICK', half)
   expect(awards()).toEqual(['2 gold'])
 })
 
@@ -127,18 +128,18 @@ test.each<[string, Partial<PlayerInfo>, boolean]>([
   ['the second gift: the wheel and the box go', { giftBoxDate1: at(10), giftBoxDate2: at(10) }, true],
 ])('%s', (_, taken, gone) => {
   open({ player: taken })
-  const done = listen(EEvent.GIFTBOX_PANEL_ALL_DONE)
-  fire(EEvent.HOME_GIFTBOX_CLICK)
-  fire(EEvent.GIFTBOX_PANEL_AD_CLICK)
-  fire(EEvent.AD_FINISH)
+  const done = listen('GIFTBOX_PANEL_ALL_DONE')
+  fire('HOME_GIFTBOX_CLICK')
+  fire('GIFTBOX_PANEL_AD_CLICK')
+  fire('AD_FINISH')
   news()
   // a wheel that is paid for is not left
-  fire(EEvent.GIFTBOX_PANEL_CLOSE_CLICK)
+  fire('GIFTBOX_PANEL_CLOSE_CLICK')
   expect(news()).toEqual([])
-  fire(EEvent.GIFTBOX_PANEL_SHOW_RESULT_FINISH, 5)
-  fire(EEvent.GIFTBOX_PANEL_SHOW_RESULT_FINISH, 5)
+  fire('GIFTBOX_PANEL_SHOW_RESULT_FINISH', 5)
+  fire('GIFTBOX_PANEL_SHOW_RESULT_FINISH', 5)
   expect(awards()).toHaveLength(1)
-  fire(EEvent.AWARD_PANEL_HIDE)
+  fire('AWARD_PANEL_HIDE')
   expect([news().includes('board.HideGiftBoxPanel'), done.length]).toEqual([gone, gone ? 1 : 0])
 })
 
@@ -148,10 +149,10 @@ test('an award of the album is taken once', () => {
   open()
   const photo = reader().getPhotoDataByPetId(7)
   news()
-  fire(EEvent.AWARD_CLICK, photo)
-  fire(EEvent.AWARD_CLICK, photo)
+  fire('AWARD_CLICK', photo)
+  fire('AWARD_CLICK', photo)
   expect(awards()).toHaveLength(1)
-  fire(EEvent.AWARD_PANEL_HIDE)
+  fire('AWARD_PANEL_HIDE')
   expect(news()).toEqual(['board.RefreshAwardBox PhotoData'])
 })
 
@@ -159,9 +160,9 @@ test('all gifts of the contacts come in one award', () => {
   const sent = String(at(9))
   open({ player: { localGift: new Map(Object.entries({ a: sent, b: sent, c: sent, d: String(at(9, 55)) })) } })
   news()
-  fire(EEvent.CONTACT_BOX_GET_GIFT_CLICK, { da: { name: 'a' } })
-  fire(EEvent.CONTACT_BOX_GET_ALL_GIFT_CLICK)
-  fire(EEvent.CONTACT_BOX_GET_ALL_GIFT_CLICK)
+  fire('CONTACT_BOX_GET_GIFT_CLICK', { da: { name: 'a' } })
+  fire('CONTACT_BOX_GET_ALL_GIFT_CLICK')
+  fire('CONTACT_BOX_GET_ALL_GIFT_CLICK')
   expect(awards()).toEqual(['25 money', '50 money'])
 })
 
@@ -169,8 +170,8 @@ test('a wallpaper that was won is stored', () => {
   open()
   const [, paper] = reader().getWallPaperDatas()
   data().ForceSave()
-  fire(EEvent.SETTING_PANEL_WALLPAPER_CLICK)
-  fire(EEvent.WALLPAPER_CHANGE, paper)
+  fire('SETTING_PANEL_WALLPAPER_CLICK')
+  fire('WALLPAPER_CHANGE', paper)
   expect([player().upNdownPaper, data().dataChange]).toEqual([paper?.id, true])
 })
 
@@ -178,23 +179,23 @@ test('a wallpaper that was won is stored', () => {
 
 test('the chest pays once: coins, and jewels after them', () => {
   open({ player: { everyDayTaskAward: [0, 1, 2, 3, 4], everyDayTaskAllFinishGife: false } })
-  fire(EEvent.LIFEBTN_CLICK)
+  fire('LIFEBTN_CLICK')
   awards()
   for (let times = 0; times < 2; times++) {
-    fire(EEvent.LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK)
+    fire('LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK')
     expect(awards()).toEqual(times ? [] : ['125 money'])
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     expect(awards()).toEqual(times ? [] : ['3 gold'])
   }
 })
 
 test('a kind of pet earns jewels the first time it is shown to friends', () => {
   open()
-  const told = listen(EEvent.SHOW_AWARD_ANIMATION_BOX, EEvent.LIFE_PET_DETAIL_SHARE_FINISH)
-  fire(EEvent.LIFEBTN_CLICK)
+  const told = listen('SHOW_AWARD_ANIMATION_BOX', 'LIFE_PET_DETAIL_SHARE_FINISH')
+  fire('LIFEBTN_CLICK')
   for (const id of [1, 1, 3, 8]) {
-    fire(EEvent.LIFE_PET_DETAIL_SHARE_CLICK, reader().getPetDataById(id))
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('LIFE_PET_DETAIL_SHARE_CLICK', reader().getPetDataById(id))
+    fire('AWARD_PANEL_HIDE')
   }
   expect(told.map(([, award]) => (award as { awardCount: number } | undefined)?.awardCount)).toEqual([
     ...[5, undefined],

@@ -2,7 +2,7 @@
 
 import { expect, test } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -24,12 +24,12 @@ const steps = () =>
 const ill = { pet: { sick: 1 } }
 
 test.each<[string, EEvent, Day, string]>([
-  ['school', EEvent.SCHOOL_CLICK, {}, 'GotoSchool'],
-  ['the first time in the park', EEvent.PART_CLICK, {}, 'TuPart'],
-  ['the park', EEvent.PART_CLICK, { player: { tuNumber: learnt } }, 'GotoPart'],
-  ['an ill pet to the market', EEvent.SHOP_CLICK, ill, 'SayNo'],
-  ['an ill pet to the restaurant', EEvent.RESTURANT_CLICK, ill, 'GoToRestaurant'],
-  ['the garden', EEvent.BACKSIDE_CLICK, {}, 'GotoBackSide'],
+  ['school', 'SCHOOL_CLICK', {}, 'GotoSchool'],
+  ['the first time in the park', 'PART_CLICK', {}, 'TuPart'],
+  ['the park', 'PART_CLICK', { player: { tuNumber: learnt } }, 'GotoPart'],
+  ['an ill pet to the market', 'SHOP_CLICK', ill, 'SayNo'],
+  ['an ill pet to the restaurant', 'RESTURANT_CLICK', ill, 'GoToRestaurant'],
+  ['the garden', 'BACKSIDE_CLICK', {}, 'GotoBackSide'],
 ])('from the menu: %s', (_, clicked, day, kind) => {
   open(day)
   news()
@@ -39,88 +39,86 @@ test.each<[string, EEvent, Day, string]>([
 
 // --- a tired pet ------------------------------------------------------------------------------------------------------------
 
-const { CLOSE_ADNGOLDSELECTBOX_BOX_CLICK } = EEvent
-
 test('a pet that is too tired for the club is refreshed first', () => {
   open({ pet: { sleep: 1080 } })
   news()
-  fire(EEvent.CLUB_CLICK)
-  fire(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
-  fire(EEvent.AdNGold_OK_CLUB_FINISH)
+  fire('CLUB_CLICK')
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
+  fire('AdNGold_OK_CLUB_FINISH')
   expect([steps(), EggData.petInfo.sleep]).toEqual([['3'], 1080])
-  fire(EEvent.CLUB_CLICK)
-  fire(EEvent.AdNGold_OK_CLUB_FINISH)
-  fire(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  fire('CLUB_CLICK')
+  fire('AdNGold_OK_CLUB_FINISH')
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
   expect([steps(), EggData.petInfo.sleep]).toEqual([['3', '10', 'TuClub'], 7200])
 })
 
 test('the job panel hears when the pet is awake', () => {
   open({ pet: { sleep: 1080 } })
-  const told = listen(EEvent.TEAM_SLEEP_FINISH)
-  fire(EEvent.SEARCH_CLICK)
-  fire(EEvent.NEED_SLEEP_ASK_TEAM)
-  fire(EEvent.AdNGold_OK_TEAM_FINISH)
+  const told = listen('TEAM_SLEEP_FINISH')
+  fire('SEARCH_CLICK')
+  fire('NEED_SLEEP_ASK_TEAM')
+  fire('AdNGold_OK_TEAM_FINISH')
   expect(told).toHaveLength(0)
-  fire(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
   expect(told).toHaveLength(1)
   news()
-  fire(EEvent.TEAM_BOX_GO_CLICK)
-  fire(EEvent.TEAM_BOX_GO_CLICK)
+  fire('TEAM_BOX_GO_CLICK')
+  fire('TEAM_BOX_GO_CLICK')
   expect(steps()).toEqual(['OnSearch'])
 })
 
 test('an ill pet loses its job', () => {
   open({ ...ill, player: { searchDate: null, searchType: 2 } })
   news()
-  fire(EEvent.SEARCH_CLICK)
-  fire(EEvent.TEAM_BOX_GO_CLICK)
+  fire('SEARCH_CLICK')
+  fire('TEAM_BOX_GO_CLICK')
   expect([steps(), player().searchType]).toEqual([['SayNo'], -1])
 })
 
 // --- the adventure places -----------------------------------------------------------------------------------------------------
 
-const visit = (position: number) => fire(EEvent.PLACE_ITEM_CLICK, reader().getPlaceDataById(position))
+const visit = (position: number) => fire('PLACE_ITEM_CLICK', reader().getPlaceDataById(position))
 
 function openPlaces(day: Day = {}, toys: number[] = []): void {
   open(day)
   for (const id of toys) data().AddItemInfo(item(id), 'test')
-  fire(EEvent.FIELD_CLICK)
+  fire('FIELD_CLICK')
   news()
 }
 
 test('a place that is not open yet says how it opens', () => {
   openPlaces()
-  const toasts = listen(EEvent.SHOW_TOAST)
+  const toasts = listen('SHOW_TOAST')
   visit(1)
   visit(1)
-  expect([steps(), toasts]).toEqual([[], Array(2).fill([EEvent.SHOW_TOAST, reader().getPlaceDataById(1)?.hint])])
+  expect([steps(), toasts]).toEqual([[], Array(2).fill(['SHOW_TOAST', reader().getPlaceDataById(1)?.hint])])
 })
 
 test.each<[string, number[], () => void, string]>([
   ['without a toy', [], () => {}, 'OnShatan'],
-  ['with one of its toys', [12], () => fire(EEvent.TOYPANEL_ITEM_CLICK, item(12)), 'OnShatan ItemInfo'],
-  ['without any, after all', [12], () => fire(EEvent.TOYPANEL_CLOSE_CLICK), 'OnShatan'],
+  ['with one of its toys', [12], () => fire('TOYPANEL_ITEM_CLICK', item(12)), 'OnShatan ItemInfo'],
+  ['without any, after all', [12], () => fire('TOYPANEL_CLOSE_CLICK'), 'OnShatan'],
 ])('to the island %s', (_, toys, choose, kind) => {
   openPlaces({}, toys)
   visit(0)
   choose()
-  fire(EEvent.TOYPANEL_CLOSE_CLICK)
+  fire('TOYPANEL_CLOSE_CLICK')
   expect(steps()).toEqual([kind])
 })
 
 test('a tired pet without a visit left needs two favours', () => {
   openPlaces({ pet: { sleep: 0 }, player: { remainPlaceTimes: 0 } })
   visit(0)
-  fire(EEvent.AdNGold_OK_MAOXIAN_FINISH)
-  fire(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  fire('AdNGold_OK_MAOXIAN_FINISH')
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
   expect(steps()).toEqual(['2', '8', '11'])
   // declined; the places answer again
-  fire(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
-  fire(EEvent.AdNGold_OK_PLACE_FINISH)
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
+  fire('AdNGold_OK_PLACE_FINISH')
   expect(steps()).toEqual([])
   visit(0)
-  fire(EEvent.AdNGold_OK_PLACE_FINISH)
-  fire(CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  fire('AdNGold_OK_PLACE_FINISH')
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
   expect([steps(), player().remainPlaceTimes]).toEqual([['11', '12', 'OnShatan'], 1])
 })
 
@@ -128,21 +126,14 @@ test('a tired pet without a visit left needs two favours', () => {
 
 test.each<[string, number, number, EEvent[], number[], string[]]>([
   ['in coins', 500, 0, [], [0, 0], ['GotoTravel']],
-  ['in coins and a jewel', 450, 1, [EEvent.GOTO_SHOP_PANEL_PAY_CLICK], [0, 0], ['GotoTravel']],
-  ['not at all', 450, 0, [EEvent.GOTO_SHOP_PANEL_PAY_CLICK], [450, 0], []],
-  [
-    'nor later for something else',
-    450,
-    9,
-    [EEvent.GOTO_SHOP_PANEL_CLOSE, EEvent.GOTO_SHOP_PANEL_PAY_CLICK],
-    [450, 9],
-    [],
-  ],
+  ['in coins and a jewel', 450, 1, ['GOTO_SHOP_PANEL_PAY_CLICK'], [0, 0], ['GotoTravel']],
+  ['not at all', 450, 0, ['GOTO_SHOP_PANEL_PAY_CLICK'], [450, 0], []],
+  ['nor later for something else', 450, 9, ['GOTO_SHOP_PANEL_CLOSE', 'GOTO_SHOP_PANEL_PAY_CLICK'], [450, 9], []],
 ])('a journey is paid %s', (_, money, gold, answers, left, told) => {
   open({ player: { money, gold } })
   news()
-  fire(EEvent.TRAVEL_CLICK)
-  fire(EEvent.TRAVEL_BOX_YES_CLICK)
+  fire('TRAVEL_CLICK')
+  fire('TRAVEL_BOX_YES_CLICK')
   for (const answer of answers) fire(answer)
   expect([[player().money, player().gold], steps()]).toEqual([left, told])
 })
@@ -152,20 +143,20 @@ test.each<[string, number, number, EEvent[], number[], string[]]>([
 const letter = { offLineAwardDate: at(6) }
 
 test.each<[string, EEvent, Day, string[], string[]]>([
-  ['a letter', EEvent.WELCOMPAGE_MAIL_CLICK, { player: letter }, ['OffLibeAward'], []],
+  ['a letter', 'WELCOMPAGE_MAIL_CLICK', { player: letter }, ['OffLibeAward'], []],
   [
     'a letter that is still on its way',
-    EEvent.WELCOMPAGE_MAIL_CLICK,
+    'WELCOMPAGE_MAIL_CLICK',
     { player: { offLineAwardDate: at(7) } },
     [],
     ['还差01:00:00达到出现时间'],
   ],
-  ['a letter for an ill pet', EEvent.WELCOMPAGE_MAIL_CLICK, { ...ill, player: letter }, ['SayNo'], ['主人，我生病啦']],
-  ['a teacher at ten', EEvent.WELCOMEPAGE_MAN_CLICK, {}, [], ['还有01:00:00达到出现时间']],
-  ['the game hall without its lesson', EEvent.WELCOMEPAGE_GAME_CLICK, {}, ['GotoGame'], []],
+  ['a letter for an ill pet', 'WELCOMPAGE_MAIL_CLICK', { ...ill, player: letter }, ['SayNo'], ['主人，我生病啦']],
+  ['a teacher at ten', 'WELCOMEPAGE_MAN_CLICK', {}, [], ['还有01:00:00达到出现时间']],
+  ['the game hall without its lesson', 'WELCOMEPAGE_GAME_CLICK', {}, ['GotoGame'], []],
 ])('a card of the welcome page: %s', (_, card, day, told, said) => {
   open(day)
-  const toasts = listen(EEvent.SHOW_TOAST)
+  const toasts = listen('SHOW_TOAST')
   news()
   fire(card, '01:00:00')
   expect([steps(), toasts.map(([, text]) => text)]).toEqual([told, said])
@@ -183,20 +174,20 @@ test.each<[string, Day, string[]]>([
   open(day)
   news()
   setChance(() => 0)
-  fire(EEvent.WELCOMPAGE_CLOSE)
+  fire('WELCOMPAGE_CLOSE')
   expect(steps()).toEqual(told)
 })
 
 test('the first award of the day comes before the story', () => {
   open({ player: { ...greeted, everyDayTaskFinish: [14], everyDayTaskAward: [] } })
   setChance(() => 0)
-  fire(EEvent.WELCOMPAGE_CLOSE)
+  fire('WELCOMPAGE_CLOSE')
   news()
-  fire(EEvent.LIFEBOX_PANEL_CLOSE_CLICK)
+  fire('LIFEBOX_PANEL_CLOSE_CLICK')
   expect(steps()).toEqual(['WatchBook'])
   player().lastEventDate = at(6)
-  fire(EEvent.LIFEBTN_CLICK)
-  fire(EEvent.LIFEBOX_PANEL_CLOSE_CLICK)
+  fire('LIFEBTN_CLICK')
+  fire('LIFEBOX_PANEL_CLOSE_CLICK')
   expect(steps()).toEqual([])
 })
 
@@ -210,7 +201,7 @@ test.each([
     WeatherManager.getInstance().SetWeatherData({ mean } as WeatherData)
     news()
     setChance(() => luck / 100)
-    fire(EEvent.WELCOMPAGE_CLOSE)
+    fire('WELCOMPAGE_CLOSE')
     for (const kind of steps()) told.add(kind)
   }
   expect([...told]).toEqual(kinds)
@@ -227,9 +218,9 @@ test.each<[string, string[], boolean]>([
   ['Eve_shop', [], true],
 ])('the way to a task of the day: %s', (type, told, closed) => {
   open()
-  fire(EEvent.LIFEBTN_CLICK)
+  fire('LIFEBTN_CLICK')
   news()
-  fire(EEvent.LIFEBOX_PANEL_ITEM_CLICK, { id: 99, type } as EveryDayTaskData)
+  fire('LIFEBOX_PANEL_ITEM_CLICK', { id: 99, type } as EveryDayTaskData)
   const lines = news()
   expect(lines.includes('board.CloseLifeBoxPanel')).toBe(closed)
   expect(lines.flatMap((line) => /^event (.+)/.exec(line)?.[1] ?? [])).toEqual(told)
@@ -248,23 +239,23 @@ test.each<[string, string, string | null]>([
   ['fix', 'fix', 'GotoMarket'],
 ])('the way to a challenge of growing up: %s', (type, recordType, kind) => {
   open({ type: 3 })
-  const toasts = listen(EEvent.SHOW_TOAST)
-  fire(EEvent.LIFEBTN_CLICK)
+  const toasts = listen('SHOW_TOAST')
+  fire('LIFEBTN_CLICK')
   news()
-  fire(EEvent.LIFEBOX_PANEL_GROW_ITEM_CLICK, { id: 99, type, recordType, targetCount: 9 } as TargetData)
+  fire('LIFEBOX_PANEL_GROW_ITEM_CLICK', { id: 99, type, recordType, targetCount: 9 } as TargetData)
   expect([steps(), toasts.length]).toEqual(kind ? [[kind], 0] : [[], 1])
 })
 
 test('a youth is sent on its way once, a child grows at once', () => {
   open({ type: 3, pet: { beginUpgrade: false, upgradeDate: at(1) } })
-  fire(EEvent.LIFEBTN_CLICK)
+  fire('LIFEBTN_CLICK')
   news()
-  fire(EEvent.LIFEBOX_PANEL_GROWING_CLICK)
+  fire('LIFEBOX_PANEL_GROWING_CLICK')
   expect([steps(), EggData.petInfo.beginUpgrade]).toEqual([[], true])
   EggData.petInfo.upgradeDate = at(2)
-  fire(EEvent.LIFEBOX_PANEL_GROWING_CLICK)
+  fire('LIFEBOX_PANEL_GROWING_CLICK')
   expect(EggData.petInfo.upgradeDate).toEqual(at(2))
   Object.assign(EggData.petInfo.data, { type: 1 })
-  fire(EEvent.LIFEBOX_PANEL_GROWING_CLICK)
+  fire('LIFEBOX_PANEL_GROWING_CLICK')
   expect(steps()).toEqual(['OnUpgrade'])
 })

@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { Constant } from '../../../src/core/Constant.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
@@ -40,20 +39,20 @@ const now = (time: Date) => {
 
 test.each([
   [4, -5, false, 4, []],
-  [5, -5, true, 0, [[EEvent.PLAYER_GOLD_CHANGE, -5]]],
-  [5, 0, true, 5, [[EEvent.MONEY_SOUND], [EEvent.PLAYER_GOLD_CHANGE, 0]]],
-  [5, 2.4, true, 7, [[EEvent.MONEY_SOUND], [EEvent.PLAYER_GOLD_CHANGE, 2]]],
+  [5, -5, true, 0, [['PLAYER_GOLD_CHANGE', -5]]],
+  [5, 0, true, 5, [['MONEY_SOUND'], ['PLAYER_GOLD_CHANGE', 0]]],
+  [5, 2.4, true, 7, [['MONEY_SOUND'], ['PLAYER_GOLD_CHANGE', 2]]],
   [5, Number.NaN, false, 5, []],
 ])('%i jewels and a change of %d', (gold, change, done, left, told) => {
   player({ gold })
-  const heard = listen(EEvent.MONEY_SOUND, EEvent.PLAYER_GOLD_CHANGE)
+  const heard = listen('MONEY_SOUND', 'PLAYER_GOLD_CHANGE')
   expect([data().setGold(change, 'test'), player().gold, heard]).toEqual([done, left, told])
 })
 
 test('experience raises one level a call, and at the top only grows', () => {
   const level = [1, 2, 3].map((each) => ({ level: each, exp: each === 1 ? 0 : 10 }))
   play({ level })
-  const heard = listen(EEvent.PLAYER_LEVEL_CHANGE, EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+  const heard = listen('PLAYER_LEVEL_CHANGE', 'PLAYER_LEVEL_CHANGE_FINISH')
   const seen = [9.5, 20.5, 0.25, 5].map((gain) => {
     data().setPlayerExp(gain, 'test')
     return [player().level, player().exp]
@@ -64,8 +63,10 @@ test('experience raises one level a call, and at the top only grows', () => {
     [3, 10.25],
     [3, 15.25],
   ])
-  const { PLAYER_LEVEL_CHANGE: up, PLAYER_LEVEL_CHANGE_FINISH: over } = EEvent
-  expect(heard).toEqual([[over], [up], [up], [over]])
+  expect(heard).toEqual([
+    ...[['PLAYER_LEVEL_CHANGE_FINISH'], ['PLAYER_LEVEL_CHANGE'], ['PLAYER_LEVEL_CHANGE']],
+    ['PLAYER_LEVEL_CHANGE_FINISH'],
+  ])
 })
 
 test('a new best score goes to the friends’ ranking', () => {
@@ -101,7 +102,7 @@ test('what cannot be paid for is not handed over', () => {
   const [clothes] = reader().getShopClothesData()
   const [fits] = reader().getFitsDatas().slice(1)
   if (!clothes || !fits) throw new Error('no wares')
-  const heard = listen(EEvent.SHOPITEM_BOUGHT, EEvent.SHOPCLOTHES_BOUGHT, EEvent.SHOPFITS_BOUGHT)
+  const heard = listen('SHOPITEM_BOUGHT', 'SHOPCLOTHES_BOUGHT', 'SHOPFITS_BOUGHT')
   const bought = [
     data().BuyItem(ware({ money: 1001 }), true),
     data().BuyClothes(clothes, true),
@@ -186,7 +187,7 @@ test.each<[string, () => void, number, string[]]>([
   ['a paid one', () => data().setTimeToUpgrade(), H21 - 3600, []],
 ])('a speed-up for a child, %s', (_, speedUp, seconds, told) => {
   setChance(() => 0.03)
-  const toasts = listen(EEvent.SHOW_TOAST)
+  const toasts = listen('SHOW_TOAST')
   const began = host.now - 3600_000
   for (const [id, moved] of [
     [GIRL, seconds],
@@ -331,7 +332,7 @@ test('friends count for challenges, relatives never do', () => {
 })
 
 test('droppings lie in six places', () => {
-  const heard = listen(EEvent.SHIT_REFRESH)
+  const heard = listen('SHIT_REFRESH')
   for (let time = 0; time < 8; time++) data().AddShit()
   expect([player().shitRecord[0], [...player().shitRecord].sort(), heard.length]).toEqual([1, [1, 2, 3, 4, 5, 6], 6])
   data().HideShit(1)
@@ -472,7 +473,7 @@ test('adventure visits come back one in twenty minutes', () => {
 // --- marks, gifts, job, tutorial ------------------------------------------------------------------------------------------
 
 test('marks tell once when they come and go', () => {
-  const heard = listen(EEvent.MENU_DOT_UPDATE, EEvent.LIFEBOX_PANEL_DOT_CHANGE, EEvent.LIFEBOX_PANEL_HIDE_DOT)
+  const heard = listen('MENU_DOT_UPDATE', 'LIFEBOX_PANEL_DOT_CHANGE', 'LIFEBOX_PANEL_HIDE_DOT')
   data().AddMenuEventDot('bag')
   data().AddMenuEventDot('bag')
   data().RemoveMenuEventDot('game')
@@ -481,8 +482,7 @@ test('marks tell once when they come and go', () => {
   data().setFinishAward(photo)
   expect([data().HasLifeEventDot('photo'), data().HasLifePhotoPetDot(photo.petId)]).toEqual([true, true])
   data().setAwardPhoto(photo)
-  const { MENU_DOT_UPDATE, LIFEBOX_PANEL_DOT_CHANGE, LIFEBOX_PANEL_HIDE_DOT } = EEvent
-  expect(heard).toEqual([[MENU_DOT_UPDATE], [LIFEBOX_PANEL_DOT_CHANGE], [LIFEBOX_PANEL_HIDE_DOT]])
+  expect(heard).toEqual([['MENU_DOT_UPDATE'], ['LIFEBOX_PANEL_DOT_CHANGE'], ['LIFEBOX_PANEL_HIDE_DOT']])
   expect(data().NeedToShowLifeDot()).toBe(false)
 })
 

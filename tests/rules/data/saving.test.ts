@@ -1,6 +1,5 @@
 import { expect, test } from 'vitest'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { getGameInfoFromStorage, setGameInfoToStorage } from '../../../src/data/saving/gameInfo.ts'
 import { readCut } from '../../../src/data/saving/readCut.ts'
@@ -52,8 +51,8 @@ test('a game comes back, and is written when something changed', () => {
   data().SetChange()
   run(host, 14_000)
   expect(writes()).toBe(3)
-  DispatchManager.getInstance().Event(EEvent.ON_HIDE)
-  DispatchManager.getInstance().Event(EEvent.ON_HIDE)
+  DispatchManager.getInstance().Event('ON_HIDE')
+  DispatchManager.getInstance().Event('ON_HIDE')
   expect(writes()).toBe(4)
 
   open(host.stored)
@@ -64,7 +63,7 @@ test('a game comes back, and is written when something changed', () => {
 test('a full storage: the game goes on, says so once, and stores when it can', () => {
   let full = true
   const host = open(new Map(), () => ({ fails: full }))
-  const toasts = listen(EEvent.SHOW_TOAST)
+  const toasts = listen('SHOW_TOAST')
   data().setPlayerMoney(5, 'test')
   run(host, 200_000)
   expect([toasts.length, host.stored.size, coins()]).toEqual([1, 0, 1005])
@@ -84,7 +83,7 @@ test.each<[string, (text: string) => string, number, string]>([
   const text = damage(savedGame())
   const host = new StillHost({ stored: new Map([[SAVE, text]]) })
   const toasts: unknown[] = []
-  play({}, host, () => DispatchManager.getInstance().On(EEvent.SHOW_TOAST, toasts, (told) => toasts.push(told)))
+  play({}, host, () => DispatchManager.getInstance().On('SHOW_TOAST', toasts, (told) => toasts.push(told)))
   expect([coins(), EggData.petInfo.name, toasts.length]).toEqual([money, name, 1])
   earn(host, 1)
   expect(storedCoins(host)).toBe(money + 1)
@@ -142,7 +141,7 @@ test('the cloud keeps one document a player, and dates stay dates', () => {
   expect(all(host)).toMatchObject([{ _id: 'document1', player: { money: 1005, lastSaveTime: expect.any(Date) } }])
   const back = new StillWechat({ documents: host.documents })
   const ids: unknown[] = []
-  play({}, back, () => DispatchManager.getInstance().On(EEvent.WX_OPEN_ID, ids, (id) => ids.push(id)))
+  play({}, back, () => DispatchManager.getInstance().On('WX_OPEN_ID', ids, (id) => ids.push(id)))
   run(back, 100)
   expect([coins(), ids, all(back).length]).toEqual([1005, ['player'], 1])
 })
@@ -163,7 +162,7 @@ test.each<[string, object[], number, number]>([
 test('nothing is written before it is clear what is stored', () => {
   const host = cloud([{ _id: 'a', player: { money: 7 } }], (name) => ({ delay: name === 'read' ? 5000 : 0 }))
   data().SetChange()
-  DispatchManager.getInstance().Event(EEvent.ON_HIDE)
+  DispatchManager.getInstance().Event('ON_HIDE')
   run(host, 6000)
   expect([all(host).length, all(host)[0]?.player, coins()]).toEqual([1, { money: 7 }, 7])
 })
@@ -186,15 +185,15 @@ test.each([
   const host = new StillWechat({ documents: new Map([['user', [{ _id: 'a', _openid: 'p', player: { money: 7 } }]]]) })
   host.trouble = () => (bad ? trouble : undefined)
   play({}, host, () => {
-    heard = listen(EEvent.LOCAL_DATAMANGER_INIT, EEvent.SHOW_TOAST)
+    heard = listen('LOCAL_DATAMANGER_INIT', 'SHOW_TOAST')
   })
   data().SetChange()
   run(host, 30_000)
   const names = () => heard.map(([name]) => name)
-  expect([names(), all(host).length]).toEqual([[EEvent.SHOW_TOAST], 1])
+  expect([names(), all(host).length]).toEqual([['SHOW_TOAST'], 1])
   bad = false
   run(host, 20_000)
-  expect([names().slice(1), coins(), all(host).length]).toEqual([[EEvent.LOCAL_DATAMANGER_INIT], 7, 1])
+  expect([names().slice(1), coins(), all(host).length]).toEqual([['LOCAL_DATAMANGER_INIT'], 7, 1])
   bad = true
   data().setPlayerMoney(1, 'test')
   run(host, 20_000)
@@ -241,8 +240,8 @@ test('the phone app: the account’s game is asked for, and no password is store
   expect(data().GetLocalUser()).toEqual({ user: 'player1', password: 'secret' })
   expect(stored.get('localuser')).toBe('{"user":"player1"}')
   const bus = DispatchManager.getInstance()
-  bus.Event(EEvent.DEVICE_DATA_RETURN)
-  bus.Event(EEvent.DEVICE_DATA_RETURN, { data: { player: { money: 7 } } })
+  bus.Event('DEVICE_DATA_RETURN')
+  bus.Event('DEVICE_DATA_RETURN', { data: { player: { money: 7 } } })
   expect(coins()).toBe(7)
   earn(host, 1)
   expect(calls.at(-1)).toBe('DeviceCallSaveData')
@@ -264,11 +263,13 @@ test('web accounts of the phone app answer on the bus, and a login brings the ga
   }
   const host = Object.assign(new StillHost({ settings: { phoneApp: true } }), { accounts })
   play({}, host)
-  const { DEVICE_MAIL_SEND, DEVICE_REGISTER_FAIL, DEVICE_REGISTER_FAIL_EXIST, DEVICE_LOGIN_FAIL } = EEvent
-  const { DEVICE_DEFAULT_LOGIN_NONE, LOCAL_DATAMANGER_INIT } = EEvent
   const heard = listen(
-    ...[DEVICE_MAIL_SEND, DEVICE_REGISTER_FAIL, DEVICE_REGISTER_FAIL_EXIST, DEVICE_LOGIN_FAIL],
-    ...[DEVICE_DEFAULT_LOGIN_NONE, LOCAL_DATAMANGER_INIT],
+    'DEVICE_MAIL_SEND',
+    'DEVICE_REGISTER_FAIL',
+    'DEVICE_REGISTER_FAIL_EXIST',
+    'DEVICE_LOGIN_FAIL',
+    'DEVICE_DEFAULT_LOGIN_NONE',
+    'LOCAL_DATAMANGER_INIT',
   )
   for (const name of ['new', 'bad', 'old', 'broken']) data().DataBaseRegister(name, 'secret')
   data().DataBaseIsLogin()
@@ -277,8 +278,8 @@ test('web accounts of the phone app answer on the bus, and a login brings the ga
   run(host, 500)
   expect(heard.flat().sort()).toEqual(
     [
-      ...[DEVICE_MAIL_SEND, DEVICE_REGISTER_FAIL, DEVICE_REGISTER_FAIL_EXIST, DEVICE_REGISTER_FAIL],
-      ...[DEVICE_DEFAULT_LOGIN_NONE, DEVICE_LOGIN_FAIL, LOCAL_DATAMANGER_INIT],
+      ...['DEVICE_MAIL_SEND', 'DEVICE_REGISTER_FAIL', 'DEVICE_REGISTER_FAIL_EXIST', 'DEVICE_REGISTER_FAIL'],
+      ...['DEVICE_DEFAULT_LOGIN_NONE', 'DEVICE_LOGIN_FAIL', 'LOCAL_DATAMANGER_INIT'],
     ].sort(),
   )
   expect([data().DataBaseGetLoginUserData(), [...host.stored.values()].join()]).toEqual([

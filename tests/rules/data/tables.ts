@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs'
 import { seeded, setChance } from '../../../src/core/chance.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { setDeviceClock } from '../../../src/core/deviceClock.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
 import { endRun } from '../../../src/core/run.ts'
 import { DataManager } from '../../../src/data/DataManager.ts'
 import { LocalDataReader, type TableName, tableNames } from '../../../src/data/LocalDataReader.ts'
@@ -44,7 +44,7 @@ export function begin<H extends StillHost>(host: H, rows: Rows = {}): H {
 export function play(rows: Rows = {}, host = new StillHost({ now: at(10).getTime() }), before = () => {}): StillHost {
   begin(host, rows)
   before()
-  DispatchManager.getInstance().Event(EEvent.LOCAL_DATA_LOAED)
+  DispatchManager.getInstance().Event('LOCAL_DATA_LOAED')
   return host
 }
 

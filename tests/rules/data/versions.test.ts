@@ -1,7 +1,6 @@
 // Saves of other versions of the game.
 import { readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { LocalDataReader, type TableName } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { FoodData, ItemData, PetData } from '../../../src/data/records.ts'
@@ -114,7 +113,7 @@ test.each<[string, string, object]>([
   const host = new StillHost({ stored: new Map([['localdata', text]]) })
   let toasts: unknown[] = []
   play({}, host, () => {
-    toasts = listen(EEvent.SHOW_TOAST)
+    toasts = listen('SHOW_TOAST')
   })
   expect([EggData.playerInfo, toasts.length]).toMatchObject([player, 1])
   expect([EggData.petInfo.Body_info.spinePath, EggData.bagModel.GetBingXiangArr()]).not.toContain('https://far/a.sk')
@@ -122,7 +121,7 @@ test.each<[string, string, object]>([
   expect([...host.stored.values()]).toContain(text)
   expect(JSON.parse(host.stored.get('localdata') ?? '').data.version).toBe(saveVersion)
   play({}, host, () => {
-    toasts = listen(EEvent.SHOW_TOAST)
+    toasts = listen('SHOW_TOAST')
   })
   expect(toasts).toEqual([])
 })

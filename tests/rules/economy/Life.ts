@@ -2,7 +2,6 @@ import { AwardObjectInfo } from '../../../src/core/AwardObjectInfo.ts'
 import { Constant } from '../../../src/core/Constant.ts'
 import { seeded, setChance } from '../../../src/core/chance.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -11,6 +10,7 @@ import { credit } from '../../../src/data/rules/awards.ts'
 import { SaveKeeper } from '../../../src/data/saving/SaveKeeper.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
+import { handDown } from '../../../src/sim/above.ts'
 import { Generations } from '../../../src/sim/Generations.ts'
 import { NeedsClock } from '../../../src/sim/needs/NeedsClock.ts'
 import { PetModel } from '../../../src/sim/PetModel.ts'
@@ -55,15 +55,16 @@ export class Life {
     readonly patience: number,
   ) {
     this.host = play({}, undefined, () => TrackingTargetManager.getInstance().Init())
+    handDown({ tasks: () => TrackingTargetManager.getInstance() })
     setChance(seeded(seed))
     // a purse that is written to the disk a hundred thousand times a year takes longer than the year
     const keeper = SaveKeeper.getInstance()
     this.save = keeper.UpdatePlayerInfoOnly.bind(keeper)
     keeper.UpdatePlayerInfoOnly = () => {}
     const bus = DispatchManager.getInstance()
-    bus.On(EEvent.PLAYER_MONEY_CHANG, this, (by: number) => this.note('coins', 'spentCoins', by))
-    bus.On(EEvent.PLAYER_GOLD_CHANGE, this, (by: number) => this.note('jewels', 'spentJewels', by))
-    bus.On(EEvent.PLAYER_LEVEL_CHANGE, this, this.onLevel)
+    bus.On('PLAYER_MONEY_CHANG', this, (by: number) => this.note('coins', 'spentCoins', by))
+    bus.On('PLAYER_GOLD_CHANGE', this, (by: number) => this.note('jewels', 'spentJewels', by))
+    bus.On('PLAYER_LEVEL_CHANGE', this, this.onLevel)
     TrackingTargetManager.getInstance().StartTracking()
     this.generations = new Generations(new PetModel(), () => {})
     this.generations.getFirstMarry(FIRST_PARTNER)
@@ -154,7 +155,7 @@ export class Life {
   cheer(points: number): number {
     const gained = Math.min(points, 100 - pet().mood)
     pet().mood += gained
-    DispatchManager.getInstance().Event(EEvent.PET_MOOD_ADD, gained)
+    DispatchManager.getInstance().Event('PET_MOOD_ADD', gained)
     return gained
   }
 

@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
@@ -25,7 +24,7 @@ const friend = (id: number) => EggData.npcModel.GetNPCInfo(id) as Writable<NPCIn
 
 /** A text is typed out, and the player taps. */
 function listenAndTap(): void {
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   center.emit('click')
 }
 
@@ -34,7 +33,7 @@ let heard: unknown[][]
 const finished = () => heard.map(([, ...values]) => values)
 beforeEach(() => {
   open()
-  heard = listen(EEvent.PET_EVENT_FINISH)
+  heard = listen('PET_EVENT_FINISH')
 })
 
 // --- the places -------------------------------------------------------------------------------------------------------------
@@ -53,13 +52,13 @@ describe('at a place', () => {
   /** Flies there; the pictures of another place come first. */
   function arrive(kind: PEvent, plaza: Place, item: ItemInfo | null = null): void {
     start(kind, item)
-    fire(EEvent.TRAVEL_PASS_ROAD_FINISH)
-    fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.Restaurant]])
-    fire(EEvent.TRAVEL_PASS_ROAD_FINISH)
+    fire('TRAVEL_PASS_ROAD_FINISH')
+    fire('LOAD_BG_IMAGE_FINISH', [[Place.Restaurant]])
+    fire('TRAVEL_PASS_ROAD_FINISH')
     expect(news(/maoxianRoadAgain/)).toHaveLength(2)
-    fire(EEvent.LOAD_BG_IMAGE_FINISH, [[plaza]])
-    fire(EEvent.LOAD_BG_IMAGE_FAIL)
-    fire(EEvent.TRAVEL_PASS_ROAD_FINISH)
+    fire('LOAD_BG_IMAGE_FINISH', [[plaza]])
+    fire('LOAD_BG_IMAGE_FAIL')
+    fire('TRAVEL_PASS_ROAD_FINISH')
     end('EnterWithNoSound', 'EnterRight')
   }
 
@@ -76,7 +75,7 @@ describe('at a place', () => {
 
   test('without pictures the pet comes home crying', () => {
     start(PEvent.OnShatan)
-    fire(EEvent.LOAD_BG_IMAGE_FAIL)
+    fire('LOAD_BG_IMAGE_FAIL')
     expect(finished()).toEqual([[PEvent.OnShatan, PEvent.GoToHome, 'cry']])
   })
 
@@ -88,17 +87,17 @@ describe('at a place', () => {
     for (const id of [42, 43]) friend(id).meet = true
     const ring = entry(33)
     arrive(PEvent.OnPetCity, Place.PetCityCenter, ring)
-    fire(EEvent.MINIPLACE_PANE_MARY_CLICK)
+    fire('MINIPLACE_PANE_MARY_CLICK')
     expect(shown).toEqual([friend(42), friend(43)])
-    for (const info of [friend(43), friend(42)]) fire(EEvent.FRIEND_MARY_CLICK, info)
+    for (const info of [friend(43), friend(42)]) fire('FRIEND_MARY_CLICK', info)
     expect(finished()).toEqual([[PEvent.OnPetCity, PEvent.OnPetCityMary, { friends: friend(42), item: ring }]])
   })
 
   test('whoever cannot propose comes back to the menu', () => {
     arrive(PEvent.OnNongchang, Place.NongChangCenter)
     news()
-    fire(EEvent.MINIPLACE_PANE_MARY_CLICK)
-    fire(EEvent.JIEZHIBOX_HIDE)
+    fire('MINIPLACE_PANE_MARY_CLICK')
+    fire('JIEZHIBOX_HIDE')
     expect(news()).toEqual([
       'board.HideMiniPanel',
       'board.InitAndShowJiezhiHintBox',
@@ -162,9 +161,9 @@ describe('at a plaza', () => {
     }
     visit(PEvent.OnPetCityCenter, entry(0))
     listenAndTap()
-    fire(EEvent.BASE_PLAY_EVENT_NEXT)
-    fire(EEvent.NEW_EVENT_BOX_HIDE)
-    fire(EEvent.CLOSE_AWARD_BOX_CLICK)
+    fire('BASE_PLAY_EVENT_NEXT')
+    fire('NEW_EVENT_BOX_HIDE')
+    fire('CLOSE_AWARD_BOX_CLICK')
     end('LeaveRight')
     expect(Math.max(...[42, 43, 44].map((id) => friend(id).heart))).toBe(hearts)
   })
@@ -222,9 +221,9 @@ describe('in the garden', () => {
 
   test('without a seed nothing is sown, and looking costs nothing', () => {
     goToPlant()
-    fire(EEvent.PLANT_PANEL_FLOWER_CLICK)
+    fire('PLANT_PANEL_FLOWER_CLICK')
     expect(player().plantDate).toBeNull()
-    fire(EEvent.PLANT_PANEL_CLOSE_CLICK)
+    fire('PLANT_PANEL_CLOSE_CLICK')
     expect([finished(), player().remainPlaceTimes]).toEqual([[[PEvent.OnNongchangGard, PEvent.GoToHome, null]], 10])
   })
 
@@ -255,9 +254,9 @@ test.each([
   end('EnterRight')
   listenAndTap()
   const treasure = LocalDataReader.getInstance().getFoodDataById(53) as FoodData
-  fire(EEvent.SHOP_CHECK_ITEM_CLICK, null)
-  fire(EEvent.SHOP_CHECK_ITEM_CLICK, data().getBagCheckItem())
-  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  fire('SHOP_CHECK_ITEM_CLICK', null)
+  fire('SHOP_CHECK_ITEM_CLICK', data().getBagCheckItem())
+  fire('GOTO_SHOP_PANEL_PAY_CLICK')
   expect([player().money, player().gold]).toEqual(left)
   expect([data().getBagCheckItem()?.count, data().countOfFood(treasure)]).toEqual([1, 1])
 })

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
@@ -15,23 +14,23 @@ beforeEach(() => {
   open()
   leave = new Box()
   Object.assign(BoardUI.instance, { searchStopBtn: leave })
-  finishes = listen(EEvent.PET_EVENT_FINISH)
+  finishes = listen('PET_EVENT_FINISH')
 })
 
-const home = (kind: PEvent) => [[EEvent.PET_EVENT_FINISH, kind, PEvent.GoToHome, null]]
+const home = (kind: PEvent) => [['PET_EVENT_FINISH', kind, PEvent.GoToHome, null]]
 
 test('a story is photographed, and is over when the photo is put away', () => {
   start(PEvent.WatchTV)
   expect([EggData.playerInfo.lastEventDate, scene.place]).toEqual([at(10), Place.HomeClean])
-  fire(EEvent.PET_ANIMATION_TAG, '#shoot')
+  fire('PET_ANIMATION_TAG', '#shoot')
   leave.emit('click')
   // the camera is slower than the scene
   end('WatchTv')
-  fire(EEvent.SHOOT_ANIMATION_FINISH)
-  fire(EEvent.LIGHT_SHUT_FINISH)
+  fire('SHOOT_ANIMATION_FINISH')
+  fire('LIGHT_SHUT_FINISH')
   expect([finishes, news(/Photo.*Title/)]).toEqual([[], ['board.ShowRandomEventPhotoImageBoxWithTitle 电视真好看']])
-  const resumed = listen(EEvent.RESUME_GAME)
-  fire(EEvent.PHOTO_IMAGE_CLOSE_CLICK)
+  const resumed = listen('RESUME_GAME')
+  fire('PHOTO_IMAGE_CLOSE_CLICK')
   expect([finishes, resumed.length]).toEqual([home(PEvent.WatchTV), 1])
 })
 
@@ -41,28 +40,28 @@ test.each([
   ['while another place has loaded', [[Place.Restaurant]]],
 ])('the player can leave %s', (_when, loaded) => {
   start(PEvent.AutumnLeaf)
-  for (const places of loaded) fire(EEvent.LOAD_BG_IMAGE_FINISH, [places])
+  for (const places of loaded) fire('LOAD_BG_IMAGE_FINISH', [places])
   const begun = loaded.flat().includes(Place.OutsidePlay)
   expect(scene.place).toBe(begun ? Place.OutsidePlay : Place.Home)
   leave.emit('click')
   expect(finishes).toEqual(home(PEvent.AutumnLeaf))
   news()
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.OutsidePlay]])
+  fire('LOAD_BG_IMAGE_FINISH', [[Place.OutsidePlay]])
   expect(news()).toEqual([])
 })
 
 test('without its place there is no story', () => {
-  const toasts = listen(EEvent.SHOW_TOAST)
+  const toasts = listen('SHOW_TOAST')
   start(PEvent.PlayWater)
-  fire(EEvent.LOAD_BG_IMAGE_FAIL)
+  fire('LOAD_BG_IMAGE_FAIL')
   expect([finishes, toasts.length]).toEqual([home(PEvent.PlayWater), 1])
 })
 
 test('it does not stay dark when the player leaves the birthday party', () => {
   start(PEvent.HappyBirthday)
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.RestaurantInsideInside]])
-  fire(EEvent.PET_ANIMATION_TAG, '#showblack')
-  fire(EEvent.PET_ANIMATION_TAG, '#hidepp')
+  fire('LOAD_BG_IMAGE_FINISH', [[Place.RestaurantInsideInside]])
+  fire('PET_ANIMATION_TAG', '#showblack')
+  fire('PET_ANIMATION_TAG', '#hidepp')
   expect([scene.place, news(/Only|showBlack/).length]).toEqual([Place.Black, 4])
   leave.emit('click')
   expect(news(/Only|showWhite/)).toEqual(['bg.showWhite', 'npc.showOnly', 'friend.showOnly', 'pet.showOnly'])

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
@@ -44,9 +43,9 @@ describe('a need shows', () => {
   })
 
   test.each([NeedFood, Unhappy, NeedSleep, NeedBath, NeedClean])('%i only while there is one', (kind) => {
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(kind)
-    expect([running(), finishes, mainBox.listenerCount]).toEqual([null, [[EEvent.PET_EVENT_FINISH, kind]], 0])
+    expect([running(), finishes, mainBox.listenerCount]).toEqual([null, [['PET_EVENT_FINISH', kind]], 0])
   })
 
   test('with the ways out of the living room, and with the light in the bedroom', () => {
@@ -72,18 +71,18 @@ describe('a need shows', () => {
 })
 
 describe('stroking', () => {
-  const press = () => fire(EEvent.PET_MOUSE_DOWN)
+  const press = () => fire('PET_MOUSE_DOWN')
   const stroke = (times: number) => {
-    for (; times > 0; times--) fire(EEvent.PET_MOUSE_MOVE)
+    for (; times > 0; times--) fire('PET_MOUSE_MOVE')
   }
   const letGo = () => {
-    fire(EEvent.PET_MOUSE_UP)
+    fire('PET_MOUSE_UP')
     mainBox.emit('release')
   }
 
   test('makes a sad pet happy; a tap counts as one stroke', () => {
     open({ mood: 0 })
-    const [cheered, finishes] = [listen(EEvent.PET_MOOD_ADD), listen(EEvent.PET_EVENT_FINISH)]
+    const [cheered, finishes] = [listen('PET_MOOD_ADD'), listen('PET_EVENT_FINISH')]
     start(Unhappy)
     press()
     letGo()
@@ -93,7 +92,7 @@ describe('stroking', () => {
     expect([pet().mood, cheered.length, finishes.length]).toEqual([15, 15, 0])
     mainBox.emit('release')
     end('Happy')
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, Unhappy]])
+    expect(finishes).toEqual([['PET_EVENT_FINISH', Unhappy]])
     stroke(1)
     expect(pet().mood).toBe(15)
   })
@@ -117,7 +116,7 @@ test('a hungry pet does not go to bed', () => {
   open({ feed: 0 }, 7, Sleep)
   start(NeedFood)
   news()
-  fire(EEvent.LIGHT_CLICK)
+  fire('LIGHT_CLICK')
   expect(news()).toEqual(['board.showShakeFoodBox', 'pet.PlayAnimation SayNoShake false'])
   end('SayNoShake')
   expect(news(/pet/)).toEqual(['pet.PlayAnimation HunryShake true'])
@@ -129,7 +128,7 @@ test('what lies about is worth some coins', () => {
   start(NeedFood)
   const { money } = EggData.playerInfo
   news()
-  fire(EEvent.SHIT_CLICK, 4)
+  fire('SHIT_CLICK', 4)
   expect([news(), EggData.playerInfo.money - money]).toEqual([['bg.HideShitBox 4'], 3])
 })
 
@@ -160,21 +159,21 @@ describe('a pet that wants for nothing', () => {
     ],
   ])('passes the time: %s', (_what, place, toss, position, played) => {
     open({}, 7, place)
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.StayAtHome)
     expect(news(/pet/)).toEqual(['pet.PlayAnimation Normal true'])
     luck(toss, position)
     run(host, 1100)
     expect(news(/^(pet|npc)/)).toEqual(played)
     end('Idel2', 'Idel3', 'Idel4')
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.StayAtHome, PEvent.None, null]])
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.StayAtHome, PEvent.None, null]])
     expect(news(/npc/)).toEqual(played.length > 1 ? ['npc.hideNpc'] : [])
   })
 
   test('stays while it is stroked, and a moment longer', () => {
     start(PEvent.StayAtHome)
     run(host, 800)
-    fire(EEvent.PET_MOUSE_DOWN)
+    fire('PET_MOUSE_DOWN')
     run(host, 3000)
     mainBox.emit('release')
     end('Happy')
@@ -192,7 +191,7 @@ describe('a pet that wants for nothing', () => {
   ])('finds something to do outside in weather %s', (code, pastimes) => {
     handDown({ events: { ...events, ...Object.fromEntries(pastimes.map((kind) => [kind, EventBase])) } })
     WeatherManager.getInstance().SetWeatherData(LocalDataReader.getInstance().getWeatherData(code))
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     for (const [position] of pastimes.entries()) {
       setChance(() => position / 100)
       start(PEvent.None)
@@ -206,7 +205,7 @@ describe('a pet that wants for nothing', () => {
 // --- the way home -------------------------------------------------------------------------------------------------------
 
 describe('the way home', () => {
-  const finished = [EEvent.PET_EVENT_FINISH, PEvent.GoToHome]
+  const finished = ['PET_EVENT_FINISH', PEvent.GoToHome]
 
   test.each([
     [null, Home, []],
@@ -214,16 +213,16 @@ describe('the way home', () => {
     ['cry', HomeClean, ['pet.PlayAnimation Cry false']],
   ])('with "%s"', (mood, place, played) => {
     open({}, 7, BackGarden)
-    const heard = listen(EEvent.PET_EVENT_FINISH, EEvent.BANNER_SHOW)
+    const heard = listen('PET_EVENT_FINISH', 'BANNER_SHOW')
     start(PEvent.GoToHome, mood)
     end('Happy', 'Cry')
-    const order = mood ? [[EEvent.BANNER_SHOW], finished] : [finished, [EEvent.BANNER_SHOW]]
+    const order = mood ? [['BANNER_SHOW'], finished] : [finished, ['BANNER_SHOW']]
     expect([scene.place, heard]).toEqual([place, order])
     expect(news(/pet|showDoorBtn/)).toEqual([...played, `board.showDoorBtn ${place}`])
   })
 
   test('to be stroked: the hint ends nobody else', () => {
-    const heard = listen(EEvent.PET_EVENT_FINISH)
+    const heard = listen('PET_EVENT_FINISH')
     start(PEvent.GoToHome, 'touch')
     run(host, 500)
     start(PEvent.StayAtHome)

@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
@@ -45,8 +44,8 @@ describe('in the tub', () => {
   const at = (x: number) => ({ stageX: x, stageY: 500 })
   const stroke = (times: number) => {
     for (; times > 0; times--) {
-      fire(EEvent.PET_TOUCH_MOVE, at(300 + times))
-      fire(EEvent.PET_MOUSE_MOVE, at(300 + times))
+      fire('PET_TOUCH_MOVE', at(300 + times))
+      fire('PET_MOUSE_MOVE', at(300 + times))
     }
   }
   const sponge = () => center.children[0]
@@ -72,7 +71,7 @@ describe('in the tub', () => {
   })
 
   test('twenty strokes are a bath', () => {
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     const { money } = EggData.playerInfo
     news()
     stroke(22)
@@ -92,7 +91,7 @@ describe('in the tub', () => {
     end('Happy', 'Happy')
     expect(finishes).toEqual([])
     end('Happy')
-    expect([finishes, scene.place]).toEqual([[[EEvent.PET_EVENT_FINISH, PEvent.onBath]], Place.Toilet])
+    expect([finishes, scene.place]).toEqual([[['PET_EVENT_FINISH', PEvent.onBath]], Place.Toilet])
     expect(news(/ShowPetWith/)).toEqual([])
   })
 
@@ -119,10 +118,10 @@ describe('in the tub', () => {
     expect(finger()).toEqual(['board.hideBathFinger', 'board.hideBathFinger'])
     run(host, 200)
     expect(finger()).toEqual(['board.showBathFinger'])
-    fire(EEvent.SHOW_MENU_BOX)
+    fire('SHOW_MENU_BOX')
     run(host, 2000)
     expect(finger()).toEqual(['board.hideBathFinger'])
-    fire(EEvent.MENU_BOX_CLOSE_CLICK)
+    fire('MENU_BOX_CLOSE_CLICK')
     expect(finger()).toEqual(['board.showBathFinger'])
   })
 

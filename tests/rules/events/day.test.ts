@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { handDown } from '../../../src/core/above.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
@@ -22,7 +21,7 @@ function inPhoneApp(): string[] {
 
 /** The player reads to the end and taps. */
 function tapAway(): void {
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   center.emit('click')
 }
 
@@ -53,19 +52,19 @@ test('46 signs are no part of a name', () => {
 
 describe('a pet without a name', () => {
   test('asks for one, and thanks for it', () => {
-    const heard = listen(EEvent.SHOW_TOAST, EEvent.PET_EVENT_FINISH)
+    const heard = listen('SHOW_TOAST', 'PET_EVENT_FINISH')
     start(PEvent.Rename)
     tapAway()
     expect(news(/Input/)).toEqual(['board.InitInputBox', 'board.ShowInputBox'])
-    fire(EEvent.INPUT_BOX_OK, '小 Q')
-    fire(EEvent.INPUT_BOX_OK, '小Q')
-    fire(EEvent.INPUT_BOX_OK, '小W')
+    fire('INPUT_BOX_OK', '小 Q')
+    fire('INPUT_BOX_OK', '小Q')
+    fire('INPUT_BOX_OK', '小W')
     expect(news()).toEqual(['board.CloseInputBox', 'pet.setPetName 小Q', 'pet.PlayAnimation HappyJump false'])
     end('HappyJump')
     tapAway()
     expect(heard).toEqual([
-      [EEvent.SHOW_TOAST, withSign],
-      [EEvent.PET_EVENT_FINISH, PEvent.Rename],
+      ['SHOW_TOAST', withSign],
+      ['PET_EVENT_FINISH', PEvent.Rename],
     ])
     // the gauges were in the way of the talk
     expect([scene.place, news(/Bottn|Botton/)]).toEqual([Place.Home, ['board.ShowBottonInfoBox']])
@@ -73,19 +72,15 @@ describe('a pet without a name', () => {
 
   test('has the phone app look at the words', () => {
     const calls = inPhoneApp()
-    const toasts = listen(EEvent.SHOW_TOAST)
+    const toasts = listen('SHOW_TOAST')
     start(PEvent.Rename)
     tapAway()
-    fire(EEvent.INPUT_BOX_OK, '坏词')
-    fire(EEvent.DEVICE_CHECK_NAME_FAIL)
-    fire(EEvent.DEVICE_CHECK_NAME_FAIL)
-    expect([calls, toasts, news(/setPetName/)]).toEqual([
-      ['CallCheckName'],
-      [[EEvent.SHOW_TOAST, '名字中包含敏感字']],
-      [],
-    ])
-    fire(EEvent.INPUT_BOX_OK, '好词')
-    fire(EEvent.DEVICE_CHECK_NAME_OK)
+    fire('INPUT_BOX_OK', '坏词')
+    fire('DEVICE_CHECK_NAME_FAIL')
+    fire('DEVICE_CHECK_NAME_FAIL')
+    expect([calls, toasts, news(/setPetName/)]).toEqual([['CallCheckName'], [['SHOW_TOAST', '名字中包含敏感字']], []])
+    fire('INPUT_BOX_OK', '好词')
+    fire('DEVICE_CHECK_NAME_OK')
     expect(news(/setPetName/)).toEqual(['pet.setPetName 好词'])
   })
 
@@ -94,7 +89,7 @@ describe('a pet without a name', () => {
     Object.assign(host, { kind: 'qq', phone: 'android' })
     start(PEvent.Rename)
     tapAway()
-    fire(EEvent.INPUT_BOX_OK, '小Q')
+    fire('INPUT_BOX_OK', '小Q')
     expect(news(/setPetName/)).toEqual(['pet.setPetName 小Q'])
   })
 })
@@ -138,12 +133,12 @@ describe('the daily question', () => {
   const askAndAnswer = (mood: Mood = 1) => {
     start(PEvent.EveryDayAsk)
     tapAway()
-    fire(EEvent.EVERY_DAY_BOX_BTNCLICK, mood)
+    fire('EVERY_DAY_BOX_BTNCLICK', mood)
     end('GiveGift')
   }
 
   test('is over when the gifts are taken and the pet has answered', () => {
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     askAndAnswer(2)
     expect(news(/Day|Gift/)).toEqual([
       'board.InitEveryDayBox',
@@ -154,12 +149,12 @@ describe('the daily question', () => {
       'board.ShowEveryDayPanel',
     ])
     const { money, gold } = player()
-    fire(EEvent.EVERYDAY_PANEL_ITEM_CLICK, first)
+    fire('EVERYDAY_PANEL_ITEM_CLICK', first)
     // all of them are the player's before the first is shown
     expect([player().money > money, player().gold > gold]).toEqual([true, true])
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     expect(news(/board.*Day|ShowAward|pet/)).toEqual(['board.ShowAwardPanel', 'board.ShowAwardPanel'])
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     end('OpenCry')
     tapAway()
     expect(news(/Day|Award|pet/)).toEqual([
@@ -167,17 +162,17 @@ describe('the daily question', () => {
       'pet.PlayAnimation OpenCry false',
       'pet.PlayAnimation Cry true',
     ])
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.EveryDayAsk, PEvent.GoToHome, null]])
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.EveryDayAsk, PEvent.GoToHome, null]])
   })
 
   test('counts as soon as a gift is on its way, and no other day can be taken', () => {
     askAndAnswer()
-    fire(EEvent.EVERYDAY_PANEL_ITEM_CLICK, dayWith({ id: 1, money: 5 }))
+    fire('EVERYDAY_PANEL_ITEM_CLICK', dayWith({ id: 1, money: 5 }))
     expect([news(/Award/), player().everyDayAward]).toEqual([[], []])
-    fire(EEvent.EVERYDAY_PANEL_ITEM_CLICK, first)
+    fire('EVERYDAY_PANEL_ITEM_CLICK', first)
     expect([player().everyDayAward, player().lastOpenTime]).toEqual([[0], at(0)])
     news()
-    fire(EEvent.EVERYDAY_PANEL_ITEM_CLICK, dayWith({ id: 1, money: 5 }))
+    fire('EVERYDAY_PANEL_ITEM_CLICK', dayWith({ id: 1, money: 5 }))
     expect(news(/Award/)).toEqual([])
   })
 
@@ -185,7 +180,7 @@ describe('the daily question', () => {
     Object.assign(player(), { everyDayAward: [0, 1, 2, 3, 4, 5], everyDayAwardLevel: 3 })
     askAndAnswer()
     const [award] = giftsOf(dayWith({ id: 6, money: 10 }), 3)
-    fire(EEvent.EVERYDAY_PANEL_ITEM_CLICK, dayWith({ id: 6, money: 10 }))
+    fire('EVERYDAY_PANEL_ITEM_CLICK', dayWith({ id: 6, money: 10 }))
     expect([award?.awardCount, player().everyDayAwardLevel, player().everyDayAward]).toEqual([30, 4, []])
   })
 
@@ -195,7 +190,7 @@ describe('the daily question', () => {
   ])('%s reminds the player: %s', (_where, isApp, asked) => {
     askAndAnswer()
     const calls = isApp ? inPhoneApp() : []
-    fire(EEvent.EVERYDAY_PANEL_ITEM_CLICK, first)
+    fire('EVERYDAY_PANEL_ITEM_CLICK', first)
     expect(calls).toEqual(asked)
   })
 })

@@ -4,7 +4,6 @@
 import { vi } from 'vitest'
 import type { AnimationType } from '../../../src/animation/petKeys.ts'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import type { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
@@ -17,6 +16,7 @@ import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { handDown } from '../../../src/sim/above.ts'
 import type { EventBase } from '../../../src/sim/EventBase.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
+import { fire } from '../../shell.ts'
 import { play } from '../data/tables.ts'
 
 export let host: StillHost
@@ -28,7 +28,7 @@ export let arrive: () => void
 let log: string[] = []
 export const scene = { place: Place.Home, dirty: false }
 
-export const fire = (name: string, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
+export { fire }
 
 function standIn(name: string, parts: object = {}): never {
   const note =

@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { Constant } from '../../../src/core/Constant.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import type { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -48,18 +47,18 @@ describe('a sick pet', () => {
     open({ sick })
     start(PEvent.Ill)
     expect(news(/Statue|pet/)).toEqual([`bg.ShowPetStatue ${bubble}`, 'pet.PlayAnimation Cry true'])
-    fire(EEvent.WELCOMPAGE_CLOSE)
+    fire('WELCOMPAGE_CLOSE')
     expect(news()).toEqual([expect.stringContaining(complaint)])
-    fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+    fire('DIALOG_TEXT_SHOW_ALL_FINISH')
     expect(news()).toEqual([])
     run(host, 1100)
     expect(news()).toEqual(['board.hideDialogBox'])
   })
 
-  test.each([EEvent.SHOW_MENU_BOX, EEvent.LIFEBOX_PANEL_SHOW, EEvent.CARE_PANEL_SHOW])('is silent under %s', (name) => {
+  test.each(['SHOW_MENU_BOX', 'LIFEBOX_PANEL_SHOW', 'CARE_PANEL_SHOW'])('is silent under %s', (name) => {
     open({ sick: 1 })
     start(PEvent.Ill)
-    fire(EEvent.WELCOMPAGE_CLOSE)
+    fire('WELCOMPAGE_CLOSE')
     news()
     fire(name)
     expect(news()).toEqual(['board.hideDialogBox'])
@@ -70,16 +69,16 @@ describe('a sick pet', () => {
     player().everyDayTaskFinish = [14]
     start(PEvent.Ill)
     news()
-    fire(EEvent.WELCOMPAGE_CLOSE)
+    fire('WELCOMPAGE_CLOSE')
     expect(news()).toEqual([])
   })
 
   test('shakes its head when it is touched', () => {
     open({ sick: 1 })
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.Ill)
-    fire(EEvent.PET_MOUSE_DOWN)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.Ill, PEvent.SayNo, null]])
+    fire('PET_MOUSE_DOWN')
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.Ill, PEvent.SayNo, null]])
   })
 })
 
@@ -89,15 +88,11 @@ test.each([
   ['needs no medicine', { cesuo: 70 }, 'medicine', ['board.showHintBoxWithDelayHide 我健康着呢 1000']],
 ])('a pet that %s says no', (_why, needs, payload, reasons) => {
   open(needs)
-  const heard = listen(EEvent.ANIMATION_EVENT_START, EEvent.ANIMATION_EVENT_FINISH, EEvent.PET_EVENT_FINISH)
+  const heard = listen('ANIMATION_EVENT_START', 'ANIMATION_EVENT_FINISH', 'PET_EVENT_FINISH')
   start(PEvent.SayNo, payload)
   expect(news()).toEqual(['pet.PlayAnimation SayNoShake false', ...reasons])
   end('SayNoShake')
-  expect(heard).toEqual([
-    [EEvent.ANIMATION_EVENT_START],
-    [EEvent.ANIMATION_EVENT_FINISH],
-    [EEvent.PET_EVENT_FINISH, PEvent.SayNo],
-  ])
+  expect(heard).toEqual([['ANIMATION_EVENT_START'], ['ANIMATION_EVENT_FINISH'], ['PET_EVENT_FINISH', PEvent.SayNo]])
 })
 
 // --- medicine -------------------------------------------------------------------------------------------------------------
@@ -111,7 +106,7 @@ describe('medicine', () => {
     luck(of)
     data().AddMenuEventDot(Constant.CARE)
     const entry = medicine(MEDICINE_ID1, 3)
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.OnCare, entry)
     // whatever takes the pet away now, the dose has been taken
     expect([entry.count, pet().sick, player().showDotArry]).toEqual([2, sick, sick === 1 ? [Constant.CARE] : []])
@@ -127,51 +122,51 @@ describe('medicine', () => {
     end('EatMed1')
     expect(news(/Hint|pet/)).toEqual([`board.InitHeartHintShow ${hint} ill`, `pet.PlayAnimation ${pose} true`])
     end(pose)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.OnCare, PEvent.GoToHome, null]])
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.OnCare, PEvent.GoToHome, null]])
   })
 
   test('is not for a healthy pet', () => {
     const entry = medicine(MEDICINE_ID1, 1)
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.OnCare, entry)
-    expect([entry.count, finishes]).toEqual([1, [[EEvent.PET_EVENT_FINISH, PEvent.OnCare, PEvent.SayNo, 'medicine']]])
+    expect([entry.count, finishes]).toEqual([1, [['PET_EVENT_FINISH', PEvent.OnCare, PEvent.SayNo, 'medicine']]])
   })
 
   test.each([
-    [100, 100, [EEvent.PLAYER_MONEY_CHANG], 1],
-    [100, 20, [EEvent.SHOW_NO_MONEY], 0],
-    [101, 500, [EEvent.AD_PLAY], 0],
+    [100, 100, ['PLAYER_MONEY_CHANG'], 1],
+    [100, 20, ['SHOW_NO_MONEY'], 0],
+    [101, 500, ['AD_PLAY'], 0],
   ])('at %i coins, of %i, is bought', (price, money, asked, shown) => {
     open({ sick: 1 })
     player().money = money
     const entry = medicine(MEDICINE_ID2)
     Object.assign(entry.data, { money: price })
-    const heard = listen(EEvent.PLAYER_MONEY_CHANG, EEvent.SHOW_NO_MONEY, EEvent.AD_PLAY)
+    const heard = listen('PLAYER_MONEY_CHANG', 'SHOW_NO_MONEY', 'AD_PLAY')
     start(PEvent.OnCare, entry)
     expect(heard.map(([name]) => name)).toEqual(asked)
     expect(news(/ShowAwardPanel/)).toHaveLength(shown)
     if (shown === 0) return
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     expect([entry.count, news(/InitPlay/)]).toEqual([0, ['pet.InitPlayAnimation EatMed2 false']])
   })
 
   test('is there for its own ad only', () => {
     open({ sick: 1 })
     start(PEvent.OnCare, medicine(MEDICINE_ID3))
-    fire(EEvent.AD_FAIL)
-    fire(EEvent.AD_FINISH)
+    fire('AD_FAIL')
+    fire('AD_FINISH')
     expect(news(/Award/)).toEqual([])
     // it can be asked for again
-    fire(EEvent.CARE_PANEL_ITEM_CLICK, medicine(MEDICINE_ID3))
-    fire(EEvent.AD_FINISH)
+    fire('CARE_PANEL_ITEM_CLICK', medicine(MEDICINE_ID3))
+    fire('AD_FINISH')
     expect(news(/Award/)).toEqual(['board.InitAwardPanel', 'board.ShowAwardPanel'])
   })
 
   test('that nobody pays for leaves the player at home, not before a room without buttons', () => {
     player().money = player().gold = 0
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.OnCare, medicine(MEDICINE_ID1))
-    fire(EEvent.CARE_PANEL_CLOSE_CLICK)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.OnCare, PEvent.GoToHome, null]])
+    fire('CARE_PANEL_CLOSE_CLICK')
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.OnCare, PEvent.GoToHome, null]])
   })
 })

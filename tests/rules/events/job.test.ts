@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -25,11 +24,11 @@ function begin(pet: Partial<PetInfo> = {}, job: object = {}): unknown[][] {
   Object.assign(BoardUI.instance, { searchStopBtn: leave })
   Object.assign(player(), job)
   start(PEvent.OnSearch)
-  return listen(EEvent.PET_EVENT_FINISH)
+  return listen('PET_EVENT_FINISH')
 }
 
 function tapTalk(): void {
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   center.emit('click')
 }
 
@@ -62,7 +61,7 @@ const atWork = { searchDate: at(8), searchSleep: 7200, searchType: 1 }
 
 test('a pet is sent to work', () => {
   begin({ sleep: 5000 })
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.PartInside]])
+  fire('LOAD_BG_IMAGE_FINISH', [[Place.PartInside]])
   end('Walk', 'Walk', 'Walk', 'EnterWithNoSound', 'EnterRight', 'NEnter')
   expect(player().searchDate).toBeNull()
   tapTalk()
@@ -75,7 +74,7 @@ test('whoever leaves before the work begins gets nothing', () => {
   const finishes = begin()
   leave.emit('click')
   expect([finishes, player().searchDate]).toEqual([
-    [[EEvent.PET_EVENT_FINISH, PEvent.OnSearch, PEvent.GoToHome, null]],
+    [['PET_EVENT_FINISH', PEvent.OnSearch, PEvent.GoToHome, null]],
     null,
   ])
 })
@@ -95,8 +94,8 @@ test('a pet works as long as it is awake, and the job is over before it is paid'
   })
   tapTalk()
   expect(jobs).toEqual([315, null])
-  fire(EEvent.AWARD_PANEL_CLOSE_CLICK)
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.OnSearch, PEvent.GoToHome, 'happy']])
+  fire('AWARD_PANEL_CLOSE_CLICK')
+  expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.OnSearch, PEvent.GoToHome, 'happy']])
 })
 
 test.each([
@@ -112,7 +111,7 @@ test.each([
 
 test('a pet that fell asleep at work is looked after once', () => {
   begin({ sleep: 0 }, atWork)
-  fire(EEvent.LOAD_TIME_FINISH)
+  fire('LOAD_TIME_FINISH')
   news()
   run(host, 1600)
   end('SearchOnResturant')
@@ -122,9 +121,9 @@ test('a pet that fell asleep at work is looked after once', () => {
 
 test('the player may think again', () => {
   begin({ sleep: 3600 }, atWork)
-  const heard = listen(EEvent.PAUSE_GAME, EEvent.RESUME_GAME)
+  const heard = listen('PAUSE_GAME', 'RESUME_GAME')
   leave.emit('click')
   expect(news(/initNShow/)).toEqual([expect.stringContaining('158 ( 5%加成 )')])
-  fire(EEvent.SELECT_BOX_NO)
-  expect([heard, player().searchDate]).toEqual([[[EEvent.PAUSE_GAME], [EEvent.RESUME_GAME]], at(8)])
+  fire('SELECT_BOX_NO')
+  expect([heard, player().searchDate]).toEqual([[['PAUSE_GAME'], ['RESUME_GAME']], at(8)])
 })

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { Constant } from '../../../src/core/Constant.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { FoodInfo } from '../../../src/core/FoodInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
@@ -72,11 +71,11 @@ test.each([
 ])('%s', (_what, kind, companion) => {
   const papa = new PetBodyInfo({ bodyId: 3 })
   open({ papa_Body_info: papa }, kind)
-  const heard = listen(EEvent.PET_EVENT_FINISH)
+  const heard = listen('PET_EVENT_FINISH')
   start(PEvent.GoToEat)
   expect(news(/friend/)).toEqual(companion)
   end('EnterRight', 'EnterKitchen')
-  expect(heard).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.GoToEat, PEvent.onKitchen, kind === 1 ? papa : null]])
+  expect(heard).toEqual([['PET_EVENT_FINISH', PEvent.GoToEat, PEvent.onKitchen, kind === 1 ? papa : null]])
   expect(news(/friend|Close/)).toEqual([])
 })
 
@@ -96,13 +95,13 @@ describe('at the table', () => {
     start(PEvent.onKitchen, parent)
     news()
   }
-  const choose = (dish = food(0)) => fire(EEvent.BINGXIANGITEM_CLICK, dish)
+  const choose = (dish = food(0)) => fire('BINGXIANGITEM_CLICK', dish)
 
   test('the pet eats what it is given, and is asked again', () => {
     const dish = foodOf(0)
     data().AddFoodInfo(new FoodInfo(dish, 2), 'test')
     sit()
-    const experience = listen(EEvent.PLAYER_EXP_CHANGE)
+    const experience = listen('PLAYER_EXP_CHANGE')
     choose(dish)
     // it has its food already
     choose(dish)
@@ -123,7 +122,7 @@ describe('at the table', () => {
     choose(foodOf(liking))
     arrive()
     expect(news(/Food|pet/)).toEqual(['bg.ShowFood', `pet.PlayAnimation ${meal} false`])
-    fire(EEvent.PET_ANIMATION_TAG, '#begineat')
+    fire('PET_ANIMATION_TAG', '#begineat')
     end(meal)
     expect(pet().mood).toBe(mood)
     expect(news(/Food|pet/)).toEqual(['bg.PlayFoodAnimation', `pet.PlayAnimation ${after} false`])
@@ -160,7 +159,7 @@ describe('at the table', () => {
     Object.assign(pet(), needs)
     choose()
     expect(news()).toEqual(answer)
-    fire(EEvent.TOAST_PANEL_HIDE)
+    fire('TOAST_PANEL_HIDE')
     end('SayNo', 'EatOnKitchenSayNo')
     expect(news(/Show|show/).at(-1)).toBe('board.ShowBingxiangPanel')
     expect(data().countOfFood(food(0))).toBe(1)
@@ -169,16 +168,16 @@ describe('at the table', () => {
   test('a starving pet that got nothing can be fed at once', () => {
     open({ feed: 10, mood: 20, cesuo: 0, shower: 0 })
     sit()
-    const cheered = listen(EEvent.PET_MOOD_ADD)
+    const cheered = listen('PET_MOOD_ADD')
     choose()
     end('SayNo')
     expect(news(/Select|ShowBing/)).toEqual(['board.ShowAdNGoldSelectBoxLogic 14'])
-    fire(EEvent.AdNGold_OK_FULL_FEED_FINISH)
+    fire('AdNGold_OK_FULL_FEED_FINISH')
     expect(news(/Select|ShowBing/)).toEqual(['board.CloseAdNGoldSelectBoxLogic'])
     // the panel waits until the player has seen what it brought
     timers.step(1600)
     expect(news(/Hint|ShowBing/)).toEqual(['board.InitHeartHintShow 饱食+100 feed', 'board.ShowBingxiangPanel'])
-    expect([pet().feed, pet().mood, cheered]).toEqual([100, 100, [[EEvent.PET_MOOD_ADD, 80]]])
+    expect([pet().feed, pet().mood, cheered]).toEqual([100, 100, [['PET_MOOD_ADD', 80]]])
   })
 
   test('the sixth meal of one colour dyes a grown pet', () => {
@@ -198,10 +197,10 @@ describe('at the table', () => {
   })
 
   test('closing the fridge ends the meal, and leaves nothing over the room', () => {
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     sit(new PetBodyInfo({ bodyId: 3 }))
-    fire(EEvent.BINGXIANG_PANEL_CLOSE_CLICK)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.onKitchen, PEvent.GoToHome, null]])
+    fire('BINGXIANG_PANEL_CLOSE_CLICK')
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.onKitchen, PEvent.GoToHome, null]])
     expect(news()).toEqual(['board.HideBingxiangPanel', 'board.CloseBingxiangPanel', 'friend.hideNpc'])
   })
 

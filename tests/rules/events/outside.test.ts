@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { chooseSender } from '../../../src/events/outside/rules.ts'
@@ -32,9 +31,9 @@ describe('before the door', () => {
     const dates = { offLineAwardDate: at(letter), meetOutBossDate: at(vendor), meetMystery: at(teacher) }
     Object.assign(player(), dates)
     lucky(...luck)
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.GotoOutSide)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.GotoOutSide, kind, null]])
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.GotoOutSide, kind, null]])
     expect(player().meetMystery).toEqual([OutScience, OutSport, OutCook].includes(kind) ? at(13) : at(teacher))
   })
 })
@@ -47,7 +46,7 @@ test('the pet goes on until it is called, and its clip begins with it each time'
     end('OutRain')
     expect(news(/plays|Frame|begin|StopFont/)).toEqual(['bg.StopFontBgAnimation', ...show])
   }
-  fire(EEvent.HOUSE_HINT_CLICK)
+  fire('HOUSE_HINT_CLICK')
   start(PEvent.GoToHome)
   end('OutRain')
   expect(news(/HouseQm|StopFont|plays/)).toEqual(['board.InitAndShowHouseQm', 'bg.StopFontBgAnimation'])
@@ -57,24 +56,24 @@ test('the postman brings a letter with coins', () => {
   open({ mood: 95 })
   player().unlockPet = [7, 9]
   player().offLineAwardDate = at(1)
-  const [cheered, finishes] = [listen(EEvent.PET_MOOD_ADD), listen(EEvent.PET_EVENT_FINISH)]
+  const [cheered, finishes] = [listen('PET_MOOD_ADD'), listen('PET_EVENT_FINISH')]
   start(PEvent.OffLibeAward)
   end('NEnter')
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   run(host, 600)
   expect(news(/letter|hideDialog/)).toEqual(['bg.showGavegift mainui/bg/letter.png', 'board.hideDialogBox'])
   // the gift's clip cannot be had
   run(host, 10_000)
-  fire(EEvent.ANIMATION_BG_OTHER_TAG)
+  fire('ANIMATION_BG_OTHER_TAG')
   expect([EggData.petInfo.mood, cheered[0]?.[1], player().offLineAwardDate]).toEqual([100, 5, at(1)])
   end('HappyJumpRight')
   expect([news(/Award/), player().offLineAwardDate > at(10)]).toEqual([
     ['board.InitAwardPanel', 'board.ShowAwardPanel'],
     true,
   ])
-  fire(EEvent.AWARD_PANEL_HIDE)
+  fire('AWARD_PANEL_HIDE')
   end('NLeave', 'Happy')
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, OffLibeAward, PEvent.GoToHome, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', OffLibeAward, PEvent.GoToHome, null]])
 })
 
 test.each([

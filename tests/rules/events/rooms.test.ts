@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { Constant } from '../../../src/core/Constant.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
@@ -25,50 +24,50 @@ test.each([
   player().dirtyProgress = dirty ? 2 : 0
   player().cleanDate = at(1)
   const before = player().exp
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   start(PEvent.Clean)
   expect(news(/pet/)).toEqual([])
   arrive()
   expect(news()).toEqual([clip, 'pet.PlayAnimation Clean false'])
-  for (let turn = 0; turn < 3; turn++) fire(EEvent.PET_ANIMATION_TAG, '#clean')
+  for (let turn = 0; turn < 3; turn++) fire('PET_ANIMATION_TAG', '#clean')
   end('Clean')
   expect([player().exp - before, player().dirtyProgress, player().cleanDate]).toEqual([experience, 0, at(10)])
   end('Happy', 'Happy')
   expect(finishes).toEqual([])
   end('Happy')
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.Clean, PEvent.GoToHome, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.Clean, PEvent.GoToHome, null]])
 })
 
 test('a new level comes before the cheers', () => {
   scene.dirty = true
   player().exp = 0
   player().level = 1
-  const heard = listen(EEvent.PLAYER_LEVEL_CHANGE)
+  const heard = listen('PLAYER_LEVEL_CHANGE')
   start(PEvent.Clean)
   arrive()
   player().exp = (LocalDataReader.getInstance().getLevelData(2)?.exp ?? 0) - 0.5
   news()
   end('Clean')
   expect([heard.length, news(/pet/)]).toEqual([1, []])
-  fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
+  fire('PLAYER_LEVEL_CHANGE_FINISH')
   expect(news(/pet/)).toEqual(['pet.PlayAnimation Happy true'])
 })
 
 test('the decorator changes the wallpaper, once', () => {
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   start(PEvent.OnFitsHome, LocalDataReader.getInstance().getFitsDatas()[3])
   expect([player().homepaper, news(/npc/)]).toEqual([
     0,
     ['npc.showNpc 26', 'npc.InitPlayAnimation NFits false', 'npc.FrameForPlay'],
   ])
-  fire(EEvent.FITS_CHANGE)
-  fire(EEvent.FITS_CHANGE)
+  fire('FITS_CHANGE')
+  fire('FITS_CHANGE')
   expect([player().homepaper, news(/refresh/)]).toEqual([3, ['bg.refreshHome']])
   end('NFits')
   expect(finishes).toEqual([])
   end('Fits')
   expect([finishes, news(/npc/)]).toEqual([
-    [[EEvent.PET_EVENT_FINISH, PEvent.OnFitsHome, PEvent.GoToHome, null]],
+    [['PET_EVENT_FINISH', PEvent.OnFitsHome, PEvent.GoToHome, null]],
     ['npc.hideNpc'],
   ])
 })
@@ -85,19 +84,19 @@ function own(id: number, count: number): ItemInfo {
 
 describe('in the back garden', () => {
   test('the pet lays out a toy', () => {
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.GotoPlaceToy, own(4, 1))
     expect(news(/toy|pet/)).toEqual([
       'toy.ShowToy',
       'toy.PlayAnimation ToyPlaceToy false',
       'pet.PlayAnimation PlaceToy false',
     ])
-    fire(EEvent.PET_ANIMATION_TAG, '$hidetoy')
+    fire('PET_ANIMATION_TAG', '$hidetoy')
     end('ToyPlaceToy')
     expect([news(), finishes]).toEqual([['bg.HidePlaceToy'], []])
     end('PlaceToy')
     expect([finishes, news(/toy/), player().placeToyId]).toEqual([
-      [[EEvent.PET_EVENT_FINISH, PEvent.GotoPlaceToy, PEvent.GotoBackSide, null]],
+      [['PET_EVENT_FINISH', PEvent.GotoPlaceToy, PEvent.GotoBackSide, null]],
       ['toy.HideToy'],
       4,
     ])

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { Constant } from '../../../src/core/Constant.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
@@ -45,16 +45,16 @@ test('levels are complete with 3, 6 and 10 points', () => {
 /** At the teacher's greeting; the player taps it away. */
 function enter(kind = 5, needs: object = {}): unknown[][] {
   open(needs, kind)
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   start(PEvent.GotoSchool)
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.SchoolInside]])
+  fire('LOAD_BG_IMAGE_FINISH', [[Place.SchoolInside]])
   end('Walk', 'Walk', 'Walk', 'Enter', 'EnterRight')
   tapTalk()
   return finishes
 }
 
 function tapTalk(): void {
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   center.emit('click')
 }
 
@@ -62,36 +62,36 @@ test('a child is sent home', () => {
   const finishes = enter(1)
   expect(news(/ShowSchoolPanel/)).toEqual([])
   tapTalk()
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.GotoSchool, PEvent.GoToHome, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.GotoSchool, PEvent.GoToHome, null]])
 })
 
 test.each<[string, object, owned: number[], click: EEvent, paid: number, points: number, place: Place]>([
-  ['with coins', { CookPoint: 1 }, [BOOK_INDEX], EEvent.LEARN_CLICK, 50, 2, Place.CookingClassWithBoard],
-  ['after an ad', { CookPoint: 2 }, [BOOK_INDEX], EEvent.LEARN_AD_CLICK, 0, 3, Place.CookingClassWithBoard],
-  ['the first', { CookPoint: -1 }, [], EEvent.BEEGIN_LEARN_CLICK, 0, 0, Place.CookingClass],
-  ['without a book', { CookPoint: 1 }, [], EEvent.LEARN_CLICK, 0, 1, Place.SchoolInside],
-  ['for an ad, without a book', { CookPoint: 2 }, [], EEvent.LEARN_AD_CLICK, 0, 2, Place.SchoolInside],
+  ['with coins', { CookPoint: 1 }, [BOOK_INDEX], 'LEARN_CLICK', 50, 2, Place.CookingClassWithBoard],
+  ['after an ad', { CookPoint: 2 }, [BOOK_INDEX], 'LEARN_AD_CLICK', 0, 3, Place.CookingClassWithBoard],
+  ['the first', { CookPoint: -1 }, [], 'BEEGIN_LEARN_CLICK', 0, 0, Place.CookingClass],
+  ['without a book', { CookPoint: 1 }, [], 'LEARN_CLICK', 0, 1, Place.SchoolInside],
+  ['for an ad, without a book', { CookPoint: 2 }, [], 'LEARN_AD_CLICK', 0, 2, Place.SchoolInside],
 ])('a lesson %s', (_what, needs, owned, click, paid, points, place) => {
   enter(5, needs)
   own(...owned)
   const { money } = player()
   fire(click, cooking(0))
-  fire(EEvent.AD_FINISH)
+  fire('AD_FINISH')
   expect([money - player().money, pet().CookPoint, scene.place]).toEqual([paid, points, place])
 })
 
 test('jewels make up for missing coins, but not for a missing tool', () => {
   enter(5, { CookPoint: 4 })
   Object.assign(player(), { money: 40, gold: 5 })
-  fire(EEvent.LEARN_CLICK, cooking(1))
+  fire('LEARN_CLICK', cooking(1))
   own(BOOK_INDEX)
-  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  fire('GOTO_SHOP_PANEL_PAY_CLICK')
   expect([player().money, player().gold, pet().CookPoint]).toEqual([40, 5, 4])
   enter(5, { CookPoint: 4 })
   own(BOOK_INDEX, COOK_TOOL_INDEX)
   Object.assign(player(), { money: 40, gold: 5 })
-  fire(EEvent.LEARN_CLICK, cooking(1))
-  fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+  fire('LEARN_CLICK', cooking(1))
+  fire('GOTO_SHOP_PANEL_PAY_CLICK')
   expect([player().money, player().gold, pet().CookPoint]).toEqual([0, 4, 5])
 })
 
@@ -100,25 +100,25 @@ test.each([
   [1081, false],
 ])('a pet with %i seconds of wakefulness', (sleep, isTired) => {
   enter(5, { sleep, CookPoint: -1 })
-  fire(EEvent.BEEGIN_LEARN_CLICK, cooking(0))
+  fire('BEEGIN_LEARN_CLICK', cooking(0))
   expect(pet().CookPoint).toBe(isTired ? -1 : 0)
-  fire(EEvent.AdNGold_OK_SCHOOL_FINISH)
-  fire(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+  fire('AdNGold_OK_SCHOOL_FINISH')
+  fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
   expect([pet().CookPoint, pet().sleep]).toEqual([0, isTired ? 7200 : sleep])
 })
 
 test('a new level is celebrated before the way home', () => {
   const finishes = enter(5, { CookPoint: 5 })
   own(BOOK_INDEX, COOK_TOOL_INDEX)
-  fire(EEvent.LEARN_CLICK, cooking(1))
+  fire('LEARN_CLICK', cooking(1))
   end('NEnter', 'HappyRight')
   tapTalk()
   end('SchoolCook', 'Happy')
   news()
   end('Upgrade')
   expect(news(/Award/)).toEqual(['board.InitAwardPanel', 'board.ShowAwardPanel'])
-  fire(EEvent.AWARD_PANEL_HIDE)
+  fire('AWARD_PANEL_HIDE')
   end('Happy')
   tapTalk()
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.GotoSchool, PEvent.GoToHome, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.GotoSchool, PEvent.GoToHome, null]])
 })

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -11,7 +10,7 @@ import { end, fire, host, news, open, scene, start } from './home.ts'
 
 const pet = () => EggData.petInfo
 const running = () => EventManager.getInstance().curEvent?.event
-const light = () => fire(EEvent.LIGHT_CLICK)
+const light = () => fire('LIGHT_CLICK')
 const { Unhappy, NeedFood, OnSleeping, StayAtHome, GotoSleep } = PEvent
 const { Sleep, SleepDark } = Place
 
@@ -42,9 +41,9 @@ beforeEach(() => goToBedroom())
 
 test('the sleep gauge leads to the bedroom', () => {
   open()
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   start(GotoSleep)
-  expect([scene.place, finishes]).toEqual([Sleep, [[EEvent.PET_EVENT_FINISH, GotoSleep]]])
+  expect([scene.place, finishes]).toEqual([Sleep, [['PET_EVENT_FINISH', GotoSleep]]])
 })
 
 // --- the light ------------------------------------------------------------------------------------------------------------
@@ -74,10 +73,10 @@ test.each([
 
 test('an idle pet that refused lets the board look again', () => {
   goToBedroom({ sleep: 7000 }, StayAtHome)
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   light()
   end('SleepNo')
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, StayAtHome, PEvent.None, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', StayAtHome, PEvent.None, null]])
 })
 
 // --- asleep beside its need -----------------------------------------------------------------------------------------------
@@ -86,7 +85,7 @@ describe('a pet that may call', () => {
   const fallAsleep = (needs: Partial<PetInfo> = {}) => {
     goToBedroom({ sleep: 0, ...needs })
     light()
-    fire(EEvent.DEVICE_RETURN_OPEN_PUSH)
+    fire('DEVICE_RETURN_OPEN_PUSH')
     end('GotoSleep')
   }
   const notice = '主人，我睡得饱饱的！要起床去玩耍了'
@@ -128,17 +127,17 @@ describe('a pet that may call', () => {
 // --- the question ---------------------------------------------------------------------------------------------------------
 
 test.each([
-  [EEvent.SELECT_BOX_NO, []],
-  [EEvent.SELECT_BOX_YES, ['CallGetPush', 'CancelPush', 'CallPush']],
+  ['SELECT_BOX_NO', []],
+  ['SELECT_BOX_YES', ['CallGetPush', 'CancelPush', 'CallPush']],
 ])('any answer leads to the sleep event: %s', (answer, asked) => {
   goToBedroom({ sleep: 0 })
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   light()
   end('GotoSleep')
   news()
   calls.length = 0
   fire(answer)
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, Unhappy, OnSleeping, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', Unhappy, OnSleeping, null]])
   expect(calls.map((call) => call.split(' ')[0])).toEqual(asked)
   // the board stays as it is for the night
   expect(news(/SelectBox$|showFeed|showMenu/)).toEqual(['board.CloseSelectBox'])
@@ -151,7 +150,7 @@ test('on WeChat the player agrees to be called', () => {
   Object.assign(host, { kind: 'wechat', shell: undefined, consent: { check: () => {}, askReminders: ask }, cloud })
   light()
   end('GotoSleep')
-  fire(EEvent.SELECT_BOX_YES)
+  fire('SELECT_BOX_YES')
   expect(running()).toBe(Unhappy)
   run(host, 100)
   expect(calls).toEqual(['CallDelayPush 7200'])
@@ -181,7 +180,7 @@ describe('a sleeping pet', () => {
 
   test('wakes by itself, with all that it needed', () => {
     sleepOn(7190)
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     run(host, 9000)
     expect(news(/WakeUp/)).toEqual([])
     run(host, 2000)
@@ -190,7 +189,7 @@ describe('a sleeping pet', () => {
     expect(nightOf(() => end('WakeUpSleep'))).toEqual([10, 0.01])
     expect(calls.map((call) => call.split(' ')[0])).toEqual(['CancelPush'])
     end('Happy')
-    expect(finishes.at(-1)).toEqual([EEvent.PET_EVENT_FINISH, OnSleeping])
+    expect(finishes.at(-1)).toEqual(['PET_EVENT_FINISH', OnSleeping])
   })
 
   test('that had slept enough while the game was closed wakes at once', () => {
@@ -210,7 +209,7 @@ describe('a sleeping pet', () => {
 
   test('can be given all its sleep', () => {
     sleepOn(3600)
-    expect(nightOf(() => fire(EEvent.AdNGold_OK_FINISH))).toEqual([3600, 0.5])
+    expect(nightOf(() => fire('AdNGold_OK_FINISH'))).toEqual([3600, 0.5])
     expect(nightOf(() => end('WakeUpSleep'))).toEqual([0, 0])
   })
 })
@@ -221,6 +220,6 @@ test.each([
   ['idle', StayAtHome, {}],
 ])('a %s pet that is awake can be given all its sleep too', (_what, kind, needs) => {
   goToBedroom({ sleep: 3600, ...needs }, kind)
-  expect(nightOf(() => fire(EEvent.AdNGold_OK_FINISH))).toEqual([3600, 0.5])
+  expect(nightOf(() => fire('AdNGold_OK_FINISH'))).toEqual([3600, 0.5])
   expect(news(/pet|Close/)).toEqual(['board.CloseAdNGoldSelectBoxLogic', 'pet.PlayAnimation Happy false'])
 })

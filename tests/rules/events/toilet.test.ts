@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
@@ -38,7 +37,7 @@ describe('a pet that has to go', () => {
     start(PEvent.NeedCesuo)
     expect(news(/bg\.|pet\./)).toEqual(shown)
     expect(scene.place).toBe(place === HomeClean ? Home : place)
-    fire(EEvent.PET_MOUSE_DOWN)
+    fire('PET_MOUSE_DOWN')
     end('Cry')
     expect(news(/pet\.|Finger|Shake/)).toEqual(touched)
   })
@@ -47,7 +46,7 @@ describe('a pet that has to go', () => {
     open({ cesuo: 3, sleep: 100 }, 7, Sleep)
     start(PEvent.NeedCesuo)
     news()
-    fire(EEvent.LIGHT_CLICK)
+    fire('LIGHT_CLICK')
     expect([news(), pet().sleepTime]).toEqual([[gauge, 'pet.PlayAnimation SayNoShake false'], null])
   })
 
@@ -56,12 +55,12 @@ describe('a pet that has to go', () => {
     [10, 'cesuo', ['pet.PlayAnimation Normal true', door]],
   ])('is taken to the two doors at need %i', (cesuo, wish, shown) => {
     open({ cesuo })
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     start(PEvent.GotoCesuo, wish)
     expect([scene.place, news(/pet\.|Finger/), finishes]).toEqual([
       Toilet,
       shown,
-      [[EEvent.PET_EVENT_FINISH, PEvent.GotoCesuo]],
+      [['PET_EVENT_FINISH', PEvent.GotoCesuo]],
     ])
   })
 })
@@ -95,7 +94,7 @@ describe('on the toilet', () => {
 
   test('ten are enough, also within one push', () => {
     const { money } = EggData.playerInfo
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     tap(12)
     expect(news(/Hint|Progress/).slice(-2)).toEqual([
       `board.ShowCesuoProgress ${12 / 11}`,
@@ -113,7 +112,7 @@ describe('on the toilet', () => {
     end('Happy')
     expect(finishes).toEqual([])
     end('Happy')
-    expect([finishes, scene.place]).toEqual([[[EEvent.PET_EVENT_FINISH, PEvent.onCesuo]], Toilet])
+    expect([finishes, scene.place]).toEqual([[['PET_EVENT_FINISH', PEvent.onCesuo]], Toilet])
   })
 
   test.each([
@@ -134,16 +133,16 @@ describe('on the toilet', () => {
 
   test('a parent cheers, and then it is over', () => {
     sit(1, new PetBodyInfo({ bodyId: 3 }))
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     tap(10)
     end('Shit')
     expect(news(/friend/)).toEqual(['friend.PlayAnimation NCesuoFinish false'])
-    for (const tag of ['#lap', '#lap1', '#lap4']) fire(EEvent.PET_ANIMATION_TAG, tag)
+    for (const tag of ['#lap', '#lap1', '#lap4']) fire('PET_ANIMATION_TAG', tag)
     expect(news(/F/)).toEqual(['bg.ShowLapaoF', 'bg.ShowFUI2 l1_f', 'bg.ShowFUI2 l2_f +0 -50', 'bg.hideFBgSprite2'])
     end('Happy', 'Happy', 'Happy')
     expect(finishes).toEqual([])
     end('NCesuoFinish')
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.onCesuo]])
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.onCesuo]])
     expect(news(/friend/)).toEqual(['friend.hideNpc'])
   })
 

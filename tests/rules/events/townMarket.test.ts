@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
@@ -23,10 +22,10 @@ test('the pet walks until the market is there, and is welcomed', () => {
   Object.assign(player(), { placePetId: 0 })
   start(PEvent.GotoMarket)
   end('Walk', 'Walk', 'Walk')
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.School]])
+  fire('LOAD_BG_IMAGE_FINISH', [[Place.School]])
   end('Walk')
   expect(news(/shows/)).toEqual(['bg shows PassRoad'])
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.MarketInside, Place.Market]])
+  fire('LOAD_BG_IMAGE_FINISH', [[Place.MarketInside, Place.Market]])
   end('Walk')
   expect(news(/shows|npc/)).toEqual(['bg shows Market', 'npc.PlayAnimation ChongwuEnter false'])
   end('Enter', 'EnterRight')
@@ -34,72 +33,71 @@ test('the pet walks until the market is there, and is welcomed', () => {
 })
 
 test('without the market the pet goes home crying', () => {
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   start(PEvent.GotoMarket)
-  fire(EEvent.LOAD_BG_IMAGE_FAIL)
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.GotoMarket, PEvent.GoToHome, 'cry']])
+  fire('LOAD_BG_IMAGE_FAIL')
+  expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.GotoMarket, PEvent.GoToHome, 'cry']])
 })
 
 describe('in the market', () => {
   beforeEach(() => {
     start(PEvent.GotoMarket)
-    fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.MarketInside]])
+    fire('LOAD_BG_IMAGE_FINISH', [[Place.MarketInside]])
     end('Walk', 'Walk', 'Walk', 'Enter', 'EnterRight')
-    fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+    fire('DIALOG_TEXT_SHOW_ALL_FINISH')
     center.emit('click')
     news()
   })
 
   const purse = () => [player().money, player().gold]
-  const { SHOPTHING_CLICK, SHOPTHING_AD_CLICK, SHOPCLOTHES_CLICK, SHOPFITS_BUY_CLICK, SHOPFITS_AD_CLICK } = EEvent
 
   test.each([
-    ['an accessory', SHOPTHING_CLICK, cap, [10_000, 100], [8000, 100], 1],
-    ['clothes', SHOPCLOTHES_CLICK, shirt, [10_000, 100], [10_000, 50], 1],
-    ['clothes with too few jewels', SHOPCLOTHES_CLICK, shirt, [10_000, 49], [10_000, 49], 0],
-    ['a wallpaper', SHOPFITS_BUY_CLICK, () => paper(2), [10_000, 100], [3200, 100], 1],
-    ['a wallpaper, with jewels', SHOPFITS_BUY_CLICK, () => paper(2), [6000, 100], [0, 90], 1],
-    ['a wallpaper, with too few', SHOPFITS_BUY_CLICK, () => paper(2), [6000, 9], [6000, 9], 0],
-    ['a free accessory', SHOPTHING_AD_CLICK, cap, [0, 0], [0, 0], 1],
+    ['an accessory', 'SHOPTHING_CLICK', cap, [10_000, 100], [8000, 100], 1],
+    ['clothes', 'SHOPCLOTHES_CLICK', shirt, [10_000, 100], [10_000, 50], 1],
+    ['clothes with too few jewels', 'SHOPCLOTHES_CLICK', shirt, [10_000, 49], [10_000, 49], 0],
+    ['a wallpaper', 'SHOPFITS_BUY_CLICK', () => paper(2), [10_000, 100], [3200, 100], 1],
+    ['a wallpaper, with jewels', 'SHOPFITS_BUY_CLICK', () => paper(2), [6000, 100], [0, 90], 1],
+    ['a wallpaper, with too few', 'SHOPFITS_BUY_CLICK', () => paper(2), [6000, 9], [6000, 9], 0],
+    ['a free accessory', 'SHOPTHING_AD_CLICK', cap, [0, 0], [0, 0], 1],
   ] as const)('%s is drawn', (_what, tap, prize, [money, gold], left, draws) => {
     Object.assign(player(), { money, gold })
     fire(tap, prize())
-    fire(EEvent.GOTO_SHOP_PANEL_PAY_CLICK)
+    fire('GOTO_SHOP_PANEL_PAY_CLICK')
     const { todayRollThingCount, todayRollClothCount, todayRollFitCount } = player()
     expect([purse(), todayRollThingCount + todayRollClothCount + todayRollFitCount]).toEqual([left, draws])
     expect(news(/RandomCard.ani/)).toHaveLength(draws)
   })
 
   test('fifty draws of a kind are a day', () => {
-    const told = listen(EEvent.SHOW_TOAST)
+    const told = listen('SHOW_TOAST')
     player().todayRollThingCount = 49
-    fire(SHOPTHING_AD_CLICK, cap())
+    fire('SHOPTHING_AD_CLICK', cap())
     end('RandomCard')
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     end('HappyJumpRight')
     expect([player().todayRollThingCount, player().shopThingDate, told]).toEqual([50, at(10), []])
-    fire(SHOPTHING_CLICK, cap())
-    fire(SHOPTHING_AD_CLICK, cap())
+    fire('SHOPTHING_CLICK', cap())
+    fire('SHOPTHING_AD_CLICK', cap())
     expect([purse(), told.length]).toEqual([[10_000, 100], 2])
   })
 
   /** Draws a wallpaper, and goes on until the shop is open again. */
   const drawPaper = (id: number) => {
-    fire(SHOPFITS_AD_CLICK, paper(id))
+    fire('SHOPFITS_AD_CLICK', paper(id))
     end('RandomCard')
-    fire(EEvent.AWARD_PANEL_HIDE)
+    fire('AWARD_PANEL_HIDE')
     end('HappyJumpRight')
     return news(/Jiesuo|showSelectBox/)
   }
 
   test('a new wallpaper is unlocked, and can be hung at once', () => {
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     expect(drawPaper(2)).toEqual(['board.InitAndShowJiesuoBox'])
-    fire(EEvent.JIESUO_ANIMATION_FINISH)
+    fire('JIESUO_ANIMATION_FINISH')
     timers.step(200)
     expect(news(/Select/)).toEqual([`board.showSelectBox 需要更换 ${paper(2).name} 为家里的壁纸吗？`])
-    fire(EEvent.SELECT_BOX_YES)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.GotoMarket, PEvent.OnFitsHome, paper(2)]])
+    fire('SELECT_BOX_YES')
+    expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.GotoMarket, PEvent.OnFitsHome, paper(2)]])
   })
 
   test('one that is owned already is asked about unless it hangs at home', () => {
@@ -109,10 +107,10 @@ describe('in the market', () => {
     expect(drawPaper(3)).toEqual([])
     expect(drawPaper(2)).toHaveLength(1)
     // the shop waits for the answer
-    fire(SHOPTHING_CLICK, cap())
-    fire(EEvent.SELECT_BOX_NO)
+    fire('SHOPTHING_CLICK', cap())
+    fire('SELECT_BOX_NO')
     expect(player().todayRollThingCount).toBe(0)
-    for (const id of [2, 3, 4]) fire(EEvent.SHOPFITS_CLICK, paper(id))
+    for (const id of [2, 3, 4]) fire('SHOPFITS_CLICK', paper(id))
     expect(news(/showSelectBox/)).toHaveLength(1)
   })
 })

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
+import type { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
@@ -56,10 +56,10 @@ describe('the rules', () => {
 /** Walks up to the table, and tells who has come along. */
 function go(): string[] {
   start(PEvent.GoToRestaurant)
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[Place.RestaurantInside]])
+  fire('LOAD_BG_IMAGE_FINISH', [[Place.RestaurantInside]])
   end('Walk', 'Walk', 'Walk')
   end('Enter', 'EnterRight', 'HappyRight', 'HappyRight')
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   center.emit('click')
   end('Cross', 'EnterRight', 'EnterRestruant')
   return news(/friend\.show|ShowResturanPanel/)
@@ -87,17 +87,21 @@ describe('at the table', () => {
     setChance(() => 0.5)
     go()
   })
-  const order = (food = dish()) => fire(EEvent.RESTURANTITEM_CLICK, food)
+  const order = (food = dish()) => fire('RESTURANTITEM_CLICK', food)
   const purse = () => [player().money, player().gold]
-  const { GOTO_SHOP_PANEL_PAY_CLICK: pay, UNLOCKBOX_UNLOCK_CLICK: unlock, UNLOCKBOX_UNLOCK_AD_CLICK: halve } = EEvent
+  const [unlock, halve, pay] = [
+    'UNLOCKBOX_UNLOCK_CLICK',
+    'UNLOCKBOX_UNLOCK_AD_CLICK',
+    'GOTO_SHOP_PANEL_PAY_CLICK',
+  ] as const
 
   test.each<[string, Partial<FoodData>, answers: EEvent[], left: number[], fed: number]>([
     ['at its price', {}, [], [80, 10], 75],
     ['for jewels', { money: 0, gold: 3 }, [], [100, 7], 75],
     ['with all coins and some jewels', { money: 101 }, [pay], [0, 9], 75],
     ['with too few of both', { money: 1000 }, [pay], [100, 10], 50],
-    ['for an ad', { ad: 1 }, [EEvent.AD_FINISH], [100, 10], 75],
-    ['not for an ad that failed', { ad: 1 }, [EEvent.AD_FAIL, EEvent.AD_FINISH], [100, 10], 50],
+    ['for an ad', { ad: 1 }, ['AD_FINISH'], [100, 10], 75],
+    ['not for an ad that failed', { ad: 1 }, ['AD_FAIL', 'AD_FINISH'], [100, 10], 50],
     ['ahead of the level', { level: 11, unlockGold: 5 }, [unlock], [100, 5], 75],
     ['ahead of the level after an ad', { level: 11, unlockGold: 5 }, [halve], [100, 7], 75],
   ])('a dish is served %s', (_how, changes, answers, left, fed) => {
@@ -129,7 +133,7 @@ describe('at the table', () => {
     order(dishOf(liking))
     arrive()
     news()
-    if (liking !== 0) fire(EEvent.PET_ANIMATION_TAG, '#begineat')
+    if (liking !== 0) fire('PET_ANIMATION_TAG', '#begineat')
     end(meal)
     expect([pet().mood, pet().feed]).toEqual([mood, 75])
     expect(news(/pet\.Play|Food/)).toEqual([

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -12,7 +11,7 @@ import { center, end, fire, host, mainBox, news, open, scene, start } from './ho
 const { TuTouch, TuEat, TuCesuo, TuSleep } = PEvent
 const pet = () => EggData.petInfo
 const player = () => EggData.playerInfo
-const typed = () => fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+const typed = () => fire('DIALOG_TEXT_SHOW_ALL_FINISH')
 const isLearned = (kind: PEvent) => player().tuNumber.includes(kind)
 
 /** Every node of the board is there, and every panel. */
@@ -47,8 +46,8 @@ describe('the sad pet', () => {
     center.emit('click')
   }
   const stroke = () => {
-    fire(EEvent.PET_MOUSE_DOWN)
-    fire(EEvent.PET_MOUSE_UP)
+    fire('PET_MOUSE_DOWN')
+    fire('PET_MOUSE_UP')
     mainBox.emit('release')
   }
 
@@ -79,16 +78,16 @@ test('a player without coins gets the first dish, and only that one', () => {
   node('feedBox').emit('click')
   end('EnterRight', 'EnterKitchen')
   typed()
-  fire(EEvent.BINGXIANG_RESTURANT_CLICK)
+  fire('BINGXIANG_RESTURANT_CLICK')
   end('Walk', 'Walk', 'Walk', 'Enter', 'EnterRight')
   typed()
   center.emit('click')
   end('Cross', 'EnterRight', 'EnterRestruant')
   typed()
   news()
-  fire(EEvent.RESTURANTITEM_CLICK, { id: 1 })
+  fire('RESTURANTITEM_CLICK', { id: 1 })
   expect(news()).toEqual([])
-  fire(EEvent.RESTURANTITEM_CLICK, { id: 0 })
+  fire('RESTURANTITEM_CLICK', { id: 0 })
   expect(isLearned(TuEat)).toBe(false)
   end('EatOnResturant')
   expect([player().money, pet().feed, isLearned(TuEat)]).toEqual([3, 100, true])
@@ -116,15 +115,15 @@ describe('the pet that comes too late', () => {
     player().shitRecord = [...before]
     node('cesuoBox').emit('click')
     expect(player().shitRecord).toContain(1)
-    fire(EEvent.SHIT_CLICK, 1)
+    fire('SHIT_CLICK', 1)
     expect(player().money).toBe(1003)
   })
 
   test('is helped along on the toilet: a try, then two for each tap', () => {
     node('cesuoBox').emit('click')
-    fire(EEvent.SHIT_CLICK, 1)
+    fire('SHIT_CLICK', 1)
     typed()
-    fire(EEvent.CESUO_CLICK)
+    fire('CESUO_CLICK')
     end('GotoCesuo')
     news()
     taps(1)
@@ -143,7 +142,7 @@ describe('the pet that comes too late', () => {
 // --- sleep ----------------------------------------------------------------------------------------------------------------
 
 describe('the tired pet', () => {
-  const light = () => fire(EEvent.LIGHT_CLICK)
+  const light = () => fire('LIGHT_CLICK')
   const goToBed = () => {
     begin(TuSleep, { sleep: 5000 })
     typed()
@@ -169,11 +168,11 @@ describe('the tired pet', () => {
   })
 
   test.each([
-    [EEvent.SELECT_BOX_YES, ['CallGetPush']],
-    [EEvent.SELECT_BOX_NO, []],
+    ['SELECT_BOX_YES', ['CallGetPush']],
+    ['SELECT_BOX_NO', []],
   ])('may call the player or not: %s', (answer, asked) => {
     end('GotoSleep')
-    fire(EEvent.TIME_CLICK)
+    fire('TIME_CLICK')
     fire(answer)
     expect([calls, news(/HideSelectBox/)]).toEqual([asked, ['board.HideSelectBox']])
   })
@@ -182,23 +181,23 @@ describe('the tired pet', () => {
     const consent = { askReminders: (_templates: unknown, done: (granted: boolean) => void) => done(granted) }
     Object.assign(host, { kind: 'wechat', consent })
     end('GotoSleep')
-    fire(EEvent.SELECT_BOX_YES)
+    fire('SELECT_BOX_YES')
     expect(news(/HideSelectBox/)).toEqual([])
     run(host, 100)
     expect(news(/HideSelectBox/)).toEqual(['board.HideSelectBox'])
   })
 
   test('is rested at once, and has learned it before a new level is celebrated', () => {
-    const finishes = listen(EEvent.PET_EVENT_FINISH)
+    const finishes = listen('PET_EVENT_FINISH')
     player().exp = 3
     end('GotoSleep')
-    fire(EEvent.SELECT_BOX_NO)
-    fire(EEvent.TIME_CLICK)
+    fire('SELECT_BOX_NO')
+    fire('TIME_CLICK')
     end('WakeUpSleep')
     expect([pet().sleep, pet().sleepTime, isLearned(TuSleep)]).toEqual([7200, null, false])
     end('Happy')
     expect([player().level, isLearned(TuSleep), finishes]).toEqual([2, true, []])
-    fire(EEvent.PLAYER_LEVEL_CHANGE_FINISH)
-    expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, TuSleep]])
+    fire('PLAYER_LEVEL_CHANGE_FINISH')
+    expect(finishes).toEqual([['PET_EVENT_FINISH', TuSleep]])
   })
 })

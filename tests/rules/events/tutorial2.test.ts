@@ -1,7 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { NPCAnimationType } from '../../../src/animation/npcKeys.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -15,20 +14,20 @@ let finished: unknown[][]
 beforeEach(() => {
   open({}, 1)
   finished = []
-  DispatchManager.getInstance().On(EEvent.PET_EVENT_FINISH, finished, (...values: unknown[]) => finished.push(values))
+  DispatchManager.getInstance().On('PET_EVENT_FINISH', finished, (...values: unknown[]) => finished.push(values))
 })
 
 const learned = () => EggData.playerInfo.tuNumber
 
 /** Walks to a place and through its door. */
 function arrive(inside: Place, enter: string): void {
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[inside]])
+  fire('LOAD_BG_IMAGE_FINISH', [[inside]])
   end('Walk', 'Walk', 'Walk', enter, 'EnterRight')
 }
 
 /** Hears somebody out. */
 function listen(): void {
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   center.emit('click')
 }
 
@@ -54,7 +53,7 @@ test('three animals introduce the park, one after the other, and the pet goes ho
 test.each([TuPart, TuClub, TuGame])('a place that cannot be had counts as seen: %i', (kind) => {
   EggData.playerInfo.showDotArry = ['game']
   start(kind)
-  fire(EEvent.LOAD_BG_IMAGE_FAIL)
+  fire('LOAD_BG_IMAGE_FAIL')
   expect([finished, learned()]).toEqual([[[kind, GoToHome, 'cry']], [kind]])
   expect(EggData.playerInfo.showDotArry.includes('game')).toBe(kind !== TuGame)
 })

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { Constant } from '../../../src/core/Constant.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { EEvent } from '../../../src/core/EEvent.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
@@ -25,13 +24,13 @@ const roll = (...draws: number[]) => setChance(() => ((draws.length > 1 ? draws.
 
 /** The text is typed out, and the player taps it away. */
 function tapTalk(): void {
-  fire(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
   center.emit('click')
 }
 
 /** The pet has walked three rounds, and the pictures are in. */
 function arrive(inside: Place, enter = 'Enter'): void {
-  fire(EEvent.LOAD_BG_IMAGE_FINISH, [[inside]])
+  fire('LOAD_BG_IMAGE_FINISH', [[inside]])
   end('Walk', 'Walk', 'Walk', enter)
 }
 
@@ -64,7 +63,7 @@ test.each([
   [PEvent.OutScience, 'SciencePoint', 4],
 ])('teacher of event %i looks at %s', (kind, field, npc) => {
   open({ [field]: 6 })
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
+  const finishes = listen('PET_EVENT_FINISH')
   start(kind)
   expect(news(/showNpc/)).toEqual([`npc.showNpc ${npc}`])
   end('NEnter')
@@ -72,9 +71,9 @@ test.each([
   expect(news(/bg plays/)).toEqual([`bg plays backg/SecondImageAnimation/school/${PEvent[kind]}2.ani`])
   end(`${PEvent[kind]}2`)
   tapTalk()
-  fire(EEvent.AWARD_PANEL_CLOSE_CLICK)
+  fire('AWARD_PANEL_CLOSE_CLICK')
   end('LeaveRight')
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, kind, PEvent.GoToHome, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', kind, PEvent.GoToHome, null]])
 })
 
 // --- the back garden --------------------------------------------------------------------------------------------------------
@@ -130,7 +129,7 @@ describe('the back garden', () => {
     end('NPCChongwuEnterBackGard')
     tapTalk()
     expect(news(/initNShow/)).toEqual(['board.initNShowSelectBox 答应流浪小花猫留在家里的请求吗？ normal'])
-    fire(EEvent.SELECT_BOX_YES)
+    fire('SELECT_BOX_YES')
     tapTalk()
     roll(0)
     end('ChongwuStay')
@@ -149,7 +148,7 @@ describe('the back garden', () => {
     start(PEvent.GotoBackSide)
     end('NPCChongwuEnterBackGard')
     tapTalk()
-    fire(EEvent.SELECT_BOX_NO)
+    fire('SELECT_BOX_NO')
     tapTalk()
     end('NpcChongwuStayLeave')
     expect(player()).toMatchObject({ placeToyId: -1, placePetId: -1, placeAward: null, placeFoodId: FOOD_SMALL_ID })
@@ -216,12 +215,12 @@ test('the flea market takes one thing, and no more than there is', () => {
   end('NEnter')
   tapTalk()
   player().stockeSellPrice = 250
-  fire(EEvent.SELLITEM_CLICK, stock)
+  fire('SELLITEM_CLICK', stock)
   news()
-  fire(EEvent.COUNT_PANEL_OK_CLICK, 3)
+  fire('COUNT_PANEL_OK_CLICK', 3)
   expect(news(/HideOutShop|pet/)).toEqual([])
-  fire(EEvent.SELLITEM_CLICK, stock)
-  fire(EEvent.COUNT_PANEL_OK_CLICK, 2)
+  fire('SELLITEM_CLICK', stock)
+  fire('COUNT_PANEL_OK_CLICK', 2)
   const awards: unknown[] = []
   Object.assign(BoardUI.instance, { InitAwardPanel: (award: object) => awards.push(award) })
   end('NGiveGift')
@@ -229,10 +228,10 @@ test('the flea market takes one thing, and no more than there is', () => {
     [expect.objectContaining({ awardCount: 500 })],
     false,
   ])
-  const finishes = listen(EEvent.PET_EVENT_FINISH)
-  fire(EEvent.AWARD_PANEL_HIDE)
+  const finishes = listen('PET_EVENT_FINISH')
+  fire('AWARD_PANEL_HIDE')
   end('LeaveRight')
-  expect(finishes).toEqual([[EEvent.PET_EVENT_FINISH, PEvent.GotoPart, PEvent.GoToHome, 'happy']])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent.GotoPart, PEvent.GoToHome, 'happy']])
 })
 
 // --- the club ---------------------------------------------------------------------------------------------------------------

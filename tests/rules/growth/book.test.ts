@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, test } from 'vitest'
 import { LifeBoxPanelLogic } from '../../../src/Board/UI/LifeBoxPanelLogic.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { fire } from '../../../src/core/fire.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -12,7 +12,6 @@ import { begin, seen, view } from './growth.ts'
 
 beforeEach(() => begin())
 
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 const kind = (id: number) => LocalDataReader.getInstance().getPetDataById(id) as PetData
 
 function open(): LifeBoxPanelLogic {

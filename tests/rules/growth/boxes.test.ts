@@ -4,7 +4,7 @@ import { LifeBtnGuideBoxLogic } from '../../../src/Board/UI/LifeBtnGuideBoxLogic
 import { SpeedBoxLogic } from '../../../src/Board/UI/SpeedBoxLogic.ts'
 import { UpgradeBoxLogic } from '../../../src/Board/UI/UpgradeBoxLogic.ts'
 import { UpgradeTypeShareBoxLogic } from '../../../src/Board/UI/UpgradeTypeShareBoxLogic.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { fire } from '../../../src/core/fire.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
@@ -15,7 +15,6 @@ import { begin, seen, view } from './growth.ts'
 
 beforeEach(() => begin())
 
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 const kind = (id: number) => LocalDataReader.getInstance().getPetDataById(id) as PetData
 
 describe('the wait ends for a jewel a minute', () => {

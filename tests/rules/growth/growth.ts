@@ -1,4 +1,5 @@
 // What the tests of these panels begin with: rows and cells can be built, and everything that is registered can be counted.
+
 import { views as book } from '../../../content/views/growth/book.ts'
 import { views as boxes } from '../../../content/views/growth/boxes.ts'
 import { views as days } from '../../../content/views/growth/days.ts'
@@ -9,6 +10,8 @@ import { LifePhotoBoxLogic } from '../../../src/Board/UI/LifePhotoBoxLogic.ts'
 import type { ViewDocument } from '../../../src/engine/formats.ts'
 import { type Box, loader, preloadViews, registerScript, type Script } from '../../../src/engine/index.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
+import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
+import { handDown } from '../../../src/sim/above.ts'
 import { begin as beginPanels, node } from '../hud/panels.ts'
 
 const views: Record<string, ViewDocument> = { ...book, ...boxes, ...days, ...levels, ...wallpaper }
@@ -18,6 +21,7 @@ export const view = (name: string): ViewDocument | undefined => views[`mainui/pr
 
 export function begin(host?: StillHost): void {
   beginPanels(host)
+  handDown({ tasks: () => TrackingTargetManager.getInstance() })
   loader.setFiles({
     readText: (path, done) => done(JSON.stringify(views[path] ?? (path.endsWith('.ani') ? clip : null))),
     readImage: (_, done) => done({ width: 10, height: 10 }),

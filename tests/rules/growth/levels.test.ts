@@ -2,19 +2,18 @@ import { beforeEach, describe, expect, it, test } from 'vitest'
 import { LevelDisplayPanelLogic } from '../../../src/Board/UI/LevelDisplayPanelLogic.ts'
 import { LevelItemDisplayBoxLogic } from '../../../src/Board/UI/LevelItemDisplayBoxLogic.ts'
 import { rankingOf } from '../../../src/Board/UI/parts/ranking.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { LevelData } from '../../../src/data/records.ts'
 import type { List, Picture } from '../../../src/engine/index.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'
+import { fire } from '../../shell.ts'
 import { at, listen } from '../data/tables.ts'
 import { bring, node, pass, tap, text } from '../hud/panels.ts'
 import { begin, seen, view } from './growth.ts'
 
 beforeEach(() => begin())
 
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 const food = 3
 const item = 9
 

@@ -1,11 +1,12 @@
 // What stands in the board all the time, and the papers that hang behind it.
+
 import { beforeEach, describe, expect, it, test } from 'vitest'
 import { bottomTargetPanel, carePanel } from '../../../content/views/board/residents.ts'
 import { BackgroundBoxLogic } from '../../../src/Board/UI/BackgroundBoxLogic.ts'
 import { BottomTargetBoxLogic } from '../../../src/Board/UI/BottomTargetBoxLogic.ts'
 import { CarePanelLogic } from '../../../src/Board/UI/CarePanelLogic.ts'
 import { WallpaperBoxLogic } from '../../../src/Board/UI/WallpaperBoxLogic.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { fire } from '../../../src/core/fire.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { EveryDayTaskData, TargetData } from '../../../src/data/records.ts'
@@ -17,7 +18,6 @@ import { begin, seen, view } from './growth.ts'
 beforeEach(() => begin())
 
 const reader = () => LocalDataReader.getInstance()
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 
 describe('the medicine chest', () => {
   it('offers what is missing, counts what is there, and tells what was tapped', () => {

@@ -1,4 +1,5 @@
 // Needs, level, coins and the buttons around the room.
+
 import { beforeEach, describe, expect, it } from 'vitest'
 import { bottomInfoBox, bottomInfoPanel, playerBox, uiBtnBox } from '../../../content/views/board/hud.ts'
 import { BottomInfoBoxLogic } from '../../../src/Board/UI/BottomInfoBoxLogic.ts'
@@ -6,12 +7,12 @@ import { BottomInfoPanelLogic } from '../../../src/Board/UI/BottomInfoPanelLogic
 import { MainBtnBoxLogic } from '../../../src/Board/UI/MainBtnBoxLogic.ts'
 import { PlayerBoxLogic } from '../../../src/Board/UI/PlayerBoxLogic.ts'
 import { SteppingCounter } from '../../../src/Board/UI/parts/SteppingCounter.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { PetData } from '../../../src/data/records.ts'
 import type { Picture, Script } from '../../../src/engine/index.ts'
+import { fire } from '../../shell.ts'
 import { listen } from '../data/tables.ts'
 import { begin, bring, frames, node, pass, tap, text } from './panels.ts'
 
@@ -108,7 +109,6 @@ describe('the needs', () => {
 })
 
 describe('level, coins and life book', () => {
-  const fire = (name: string, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
   const full = 88
 
   it('runs to the balance through all changes', () => {

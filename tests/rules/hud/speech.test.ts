@@ -1,8 +1,10 @@
 // Bubbles that type their text.
+
 import { beforeEach, describe, expect, it } from 'vitest'
 import { dialogBox, mainDialogBox } from '../../../content/views/board/residents.ts'
 import { DialogBoxLogic } from '../../../src/Board/UI/DialogBoxLogic.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
+import { fire } from '../../../src/core/fire.ts'
 import { type Box, type Picture, stage } from '../../../src/engine/index.ts'
 import { buildNode } from '../../../src/engine/views.ts'
 import { listen } from '../data/tables.ts'
@@ -11,7 +13,6 @@ import { begin, bring, frames, node, text } from './panels.ts'
 let box: DialogBoxLogic
 let talker: Box
 let heard: unknown[][]
-const fire = (name: string) => DispatchManager.getInstance().Event(name)
 
 beforeEach(() => {
   begin()

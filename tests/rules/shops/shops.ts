@@ -1,4 +1,5 @@
 // What the tests of shops, bag and wardrobe begin with: their views can be built, with all scripts in them.
+
 import { texts } from '../../../content/texts.ts'
 import { views as food } from '../../../content/views/food/menus.ts'
 import { views as bag } from '../../../content/views/shops/bag.ts'
@@ -16,7 +17,6 @@ import { ShopClothesBoxLogic } from '../../../src/Board/UI/ShopClothesBoxLogic.t
 import { ShopFitsBoxLogic } from '../../../src/Board/UI/ShopFitsBoxLogic.ts'
 import { ShopThingsBoxLogic } from '../../../src/Board/UI/ShopThingsBoxLogic.ts'
 import { setChance } from '../../../src/core/chance.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import {
@@ -29,6 +29,7 @@ import {
 import type { ViewDocument } from '../../../src/engine/formats.ts'
 import { loader, preloadViews, registerScript } from '../../../src/engine/index.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
+import { fire } from '../../shell.ts'
 import { data } from '../data/tables.ts'
 import { begin as beginPanels } from '../hud/panels.ts'
 
@@ -62,7 +63,7 @@ export function begin(host?: StillHost): void {
   }
 }
 
-export const fire = (name: string, payload?: unknown): void => DispatchManager.getInstance().Event(name, payload)
+export { fire }
 
 const reader = () => LocalDataReader.getInstance()
 export const item = (id: number): ItemData => reader().getItemDatasById(id) as ItemData

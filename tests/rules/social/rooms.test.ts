@@ -2,8 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest'
 import { partId } from '../../../content/tables/pet.ts'
 import { views } from '../../../content/views/job/team.ts'
 import { TeamBoxLogic } from '../../../src/Board/UI/TeamBoxLogic.ts'
-import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import type { EEvent } from '../../../src/core/EEvent.ts'
+import { fire } from '../../../src/core/fire.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { Room } from '../../../src/hosts/Host.ts'
 import { StillHost } from '../../../src/hosts/StillHost.ts'
@@ -15,7 +14,6 @@ import { handDown } from '../../../src/sim/above.ts'
 import { at, listen } from '../data/tables.ts'
 import { begin, bring, frames, node, pass, tap, text } from '../hud/panels.ts'
 
-const fire = (name: EEvent, payload?: unknown) => DispatchManager.getInstance().Event(name, payload)
 const now = at(10).getTime()
 const youth = 3
 let rooms: StillRooms

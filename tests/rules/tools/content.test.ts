@@ -30,6 +30,7 @@ const sources: Record<string, string> = {
     "export default [\n  { id: 1, image: 'ui/here.png' },\n  { id: 2, image: 'ui/cake.png' },\n]",
   'content/figures/none.ts': 'export const figures = []',
   'content/sounds/none.ts': 'export const sounds = {}',
+  'src/Board/panels/panels.ts': "const panels = {\n  dance: first({ DanceLogic }, 'DanceBox', 'DANCE_CLOSE'),\n}",
   'src/Talk.ts':
     "const known = LocalString('hello')\nconst unknown = LocalString('bye')\nconst event = { HORN_SOUND: 'honk' }",
 }
@@ -39,6 +40,7 @@ const holes = [
   'content/views/panel.ts:6: ui/gone.png does not exist',
   'content/views/panel.ts:7: ui/gone.ani does not exist',
   'content/clips/dance.ts:2: ui/shoe.png does not exist',
+  'src/Board/panels/panels.ts:2: mainui/prefab/DanceBox.prefab does not exist',
   'src/Talk.ts:2: text bye does not exist',
   'src/Talk.ts:3: sound honk does not exist',
 ]

@@ -11,7 +11,7 @@ export class BagItem extends CountedRow<ItemInfo> {
   }
 
   OnClick(): void {
-    fire('BAGITEM_CLICK', this.dataSource)
+    if (this.dataSource) fire('BAGITEM_CLICK', this.dataSource)
   }
 
   protected draw({ data, count }: ItemInfo): void {

@@ -1,4 +1,5 @@
 import type { FoodInfo } from '../../../core/FoodInfo.ts'
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { iconOf } from '../../../data/iconOf.ts'
 import { CountedRow } from '../parts/CountedRow.ts'
@@ -7,7 +8,7 @@ import { CountedRow } from '../parts/CountedRow.ts'
 export class BingxiangItem extends CountedRow<FoodInfo> {
   constructor() {
     super()
-    this.announceTap('BINGXIANGITEM_CLICK', ({ data }) => data)
+    this.onTap(({ data }) => fire('BINGXIANGITEM_CLICK', data))
   }
 
   protected draw({ data }: FoodInfo): void {

@@ -1,5 +1,4 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
-import type { EEvent } from '../../../core/EEvent.ts'
 import { ClassType } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -63,9 +62,9 @@ export class ClassItem extends ViewRow<ClassData> {
     this.answer('LEARN_CLICK')
   }
 
-  private answer(name: EEvent): void {
+  private answer(name: 'BEEGIN_LEARN_CLICK' | 'LEARN_CLICK' | 'LEARN_AD_CLICK'): void {
     fire('BUTTON_SOUND')
-    fire(name, this.dataSource)
+    if (this.dataSource) fire(name, this.dataSource)
   }
 
   /** The school looks whether the pet can take the lesson before anybody watches an ad for it. */

@@ -1,4 +1,3 @@
-import type { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
@@ -42,9 +41,9 @@ export class ContactItem extends ViewRow<ContactInfo> {
     this.announce('CONTACT_BOX_GET_GIFT_CLICK')
   }
 
-  private announce(name: EEvent): void {
+  private announce(name: 'CONTACT_BOX_GIFT_CLICK' | 'CONTACT_BOX_GET_GIFT_CLICK'): void {
     fire('BUTTON_SOUND')
-    fire(name, this.dataSource)
+    if (this.dataSource) fire(name, this.dataSource)
   }
 }
 

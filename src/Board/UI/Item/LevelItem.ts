@@ -1,3 +1,4 @@
+import { fire } from '../../../core/fire.ts'
 import { twoDigits } from '../../../core/format.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { LevelData } from '../../../data/records.ts'
@@ -8,7 +9,7 @@ import { ViewRow } from '../parts/ViewRow.ts'
 export class LevelItem extends ViewRow<LevelData> {
   constructor() {
     super('LevelItemBox')
-    this.announceTap('LEVEL_ITEM_CLICK')
+    this.onTap((level) => fire('LEVEL_ITEM_CLICK', level))
     this.feelPress(this.bg, this.get('bgBox'))
   }
 

@@ -1,3 +1,4 @@
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { TargetData } from '../../../data/records.ts'
 import type { Picture } from '../../../engine/index.ts'
@@ -14,7 +15,7 @@ const optional = new Set(Object.values(looks).flatMap(({ parts }): readonly stri
 /** What a youth has to live through before it grows up. */
 export class LifeGrowItemBox extends ChallengeRow<TargetData> {
   constructor() {
-    super('LifeGrowItemBox', 'clickBox', 'LIFEBOX_PANEL_GROW_CHANGE_CLICK', optional)
+    super('LifeGrowItemBox', 'clickBox', optional)
   }
 
   protected draw(target: TargetData): void {
@@ -26,6 +27,10 @@ export class LifeGrowItemBox extends ChallengeRow<TargetData> {
   }
 
   protected onClick(): void {
-    this.fire('LIFEBOX_PANEL_GROW_ITEM_CLICK', this.dataSource)
+    if (this.dataSource) fire('LIFEBOX_PANEL_GROW_ITEM_CLICK', this.dataSource)
+  }
+
+  protected onExchange(): void {
+    if (this.dataSource) fire('LIFEBOX_PANEL_GROW_CHANGE_CLICK', this.dataSource)
   }
 }

@@ -1,3 +1,4 @@
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { EveryDayTaskData } from '../../../data/records.ts'
 import { type Label, type Picture, tweens } from '../../../engine/index.ts'
@@ -22,7 +23,7 @@ const green = { width: 400, spread: 800, height: 142 }
 /** A task of the day. */
 export class LifeItemBox extends ChallengeRow<EveryDayTaskData> {
   constructor() {
-    super('LifeItemBox', 'allBox', 'LIFEBOX_PANEL_CHANGE_CLICK', optional)
+    super('LifeItemBox', 'allBox', optional)
   }
 
   protected draw(task: EveryDayTaskData): void {
@@ -41,13 +42,13 @@ export class LifeItemBox extends ChallengeRow<EveryDayTaskData> {
     if (!task) return
     const state = stateOf(task)
     if (state === 'claimed') {
-      this.fire('BUTTON_SOUND')
+      fire('BUTTON_SOUND')
     } else if (state === 'running') {
-      this.fire('LIFEBOX_PANEL_ITEM_CLICK', task)
+      fire('LIFEBOX_PANEL_ITEM_CLICK', task)
     } else if (!this.isClaiming()) {
-      this.fire('AWARD_SOUND')
+      fire('AWARD_SOUND')
       const panel = this.get('greenPanel').size(green.width, green.height)
-      const claim = () => this.fire('LIFEBOX_PANEL_ITEM_CLICK', task)
+      const claim = () => fire('LIFEBOX_PANEL_ITEM_CLICK', task)
       tweens.to(panel, { width: green.spread }, 250, { ease: 'backOut', caller: this, complete: claim })
     }
   }
@@ -56,6 +57,10 @@ export class LifeItemBox extends ChallengeRow<EveryDayTaskData> {
   private isClaiming(): boolean {
     const rows = this.parent?.children ?? []
     return rows.some((row) => row instanceof LifeItemBox && tweens.isRunning(row.get('greenPanel')))
+  }
+
+  protected onExchange(): void {
+    if (this.dataSource) fire('LIFEBOX_PANEL_CHANGE_CLICK', this.dataSource)
   }
 
   protected override release(): void {

@@ -1,4 +1,3 @@
-import type { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { type Box, Script, tweens } from '../../../engine/index.ts'
 
@@ -8,7 +7,7 @@ export class PianoCoinLogic extends Script {
   row = 0
   /** It was taken. */
   click = false
-  protected readonly event: EEvent = 'PIANO_COIN_SPRITE_CLICK'
+  protected readonly event: 'PIANO_COIN_SPRITE_CLICK' | 'PIANO_COIN_CLICK' = 'PIANO_COIN_SPRITE_CLICK'
   protected readonly bobTime: number = 300
   private coinSprite!: Box
 

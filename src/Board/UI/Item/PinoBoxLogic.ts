@@ -1,10 +1,9 @@
-import type { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import type { PianoInfo } from '../../../core/PianoInfo.ts'
 import { type FrameClip, type Picture, Script, tweens } from '../../../engine/index.ts'
 import { columns } from '../../games/piano.ts'
 
-const notes: readonly EEvent[] = ['PIANO1_SOUND', 'PIANO2_SOUND', 'PIANO3_SOUND', 'PIANO4_SOUND']
+const notes = ['PIANO1_SOUND', 'PIANO2_SOUND', 'PIANO3_SOUND', 'PIANO4_SOUND'] as const
 const red = 'lineui/pianogame/5a.png'
 
 /** A cell of the piano: a tile that is to be tapped, or an invisible one that is not. */
@@ -102,7 +101,7 @@ export class PinoBoxLogic extends Script {
   }
 
   private onClick(): void {
-    fire(notes[this.data.x] as EEvent)
+    fire(notes[this.data.x] as (typeof notes)[number])
     fire('PIANO_CLICK', this)
   }
 }

@@ -1,5 +1,6 @@
 import { Constant } from '../../../core/Constant.ts'
 import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { ItemData, PlaceData } from '../../../data/records.ts'
 import { type Label, type Picture, tweens } from '../../../engine/index.ts'
@@ -28,7 +29,7 @@ export class PlaceItem extends ViewRow<PlaceData> {
 
   constructor() {
     super('PlaceItemBox')
-    this.announceTap('PLACE_ITEM_CLICK')
+    this.onTap((place) => fire('PLACE_ITEM_CLICK', place))
     this.feelPress(this.bg)
     DispatchManager.getInstance().On('UNLOCK_MAOXIAN_PLACE', this, this.onUnlockPlace)
   }

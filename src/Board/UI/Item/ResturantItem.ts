@@ -1,4 +1,4 @@
-import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { iconOf } from '../../../data/iconOf.ts'
 import type { FoodData } from '../../../data/records.ts'
 import { isLocked } from '../../../data/rules/menus.ts'
@@ -23,9 +23,9 @@ export class ResturantItem extends ViewRow<FoodData> {
   private readonly priceText = this.get<Label>('priceText')
   private readonly adBtn: Box = this.get('adBtn')
 
-  constructor(tapped: EEvent = 'RESTURANTITEM_CLICK') {
+  constructor(tapped: 'RESTURANTITEM_CLICK' | 'SHOPFOOD_CLICK' = 'RESTURANTITEM_CLICK') {
     super('ResturantItemBox')
-    this.announceTap(tapped)
+    this.onTap((food) => fire(tapped, food))
     this.feelPress(this.buyBtn)
     this.feelPress(this.adBtn)
   }

@@ -1,3 +1,4 @@
+import { fire } from '../../../core/fire.ts'
 import { iconOf } from '../../../data/iconOf.ts'
 import type { ItemData } from '../../../data/records.ts'
 import { sellPrice } from '../../../data/rules/selling.ts'
@@ -11,7 +12,7 @@ const iconSide = 114
 export class SellItem extends ViewRow<ItemData> {
   constructor(view = 'SeIlltemBox') {
     super(view)
-    this.announceTap('SELLITEM_CLICK')
+    this.onTap((item) => fire('SELLITEM_CLICK', item))
     this.feelPress(this.bg, this.get('bgBox'))
   }
 

@@ -1,3 +1,4 @@
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { FitsData } from '../../../data/records.ts'
 import type { Label, Picture } from '../../../engine/index.ts'
@@ -7,7 +8,7 @@ import { ViewRow } from '../parts/ViewRow.ts'
 export class ShopFitItem extends ViewRow<FitsData> {
   constructor() {
     super('ShopFitBox')
-    this.announceTap('SHOPFITS_CLICK')
+    this.onTap((piece) => fire('SHOPFITS_CLICK', piece))
     this.feelPress(this.bg, this.get('bgBox'), 1, 0.95)
   }
 

@@ -5,6 +5,6 @@ import { BagItem } from './BagItem.ts'
 export class ToyItem extends BagItem {
   override OnClick(): void {
     fire('BUTTON_SOUND')
-    fire('TOYPANEL_ITEM_CLICK', this.dataSource)
+    if (this.dataSource) fire('TOYPANEL_ITEM_CLICK', this.dataSource)
   }
 }

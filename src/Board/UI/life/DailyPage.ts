@@ -1,3 +1,4 @@
+import { fire } from '../../../core/fire.ts'
 import { clockText } from '../../../core/format.ts'
 import { now } from '../../../data/clock.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -57,13 +58,13 @@ export class DailyPage extends BasePanelLogic {
   }
 
   private onChestClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (!DataManager.getInstance().canGetEveryDayTaskAllGife()) {
-      this.fire('SHOW_TOAST', '完成五个日常挑战将会有丰厚奖励哦')
+      fire('SHOW_TOAST', '完成五个日常挑战将会有丰厚奖励哦')
     } else if (!EggData.playerInfo.everyDayTaskAllFinishGife) {
       this.chest.stop()
       this.showChest(false)
-      this.fire('LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK')
+      fire('LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK')
     }
   }
 }

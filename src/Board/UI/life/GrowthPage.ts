@@ -1,10 +1,11 @@
+import { fire } from '../../../core/fire.ts'
 import { clockText } from '../../../core/format.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { Box, List } from '../../../engine/index.ts'
-import { requestAd } from '../../../services/requests.ts'
+import { requestAd } from '../../../sim/requests.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 import { LifeGrowItemBox } from '../Item/LifeGrowItemBox.ts'
 import { PetFigure } from '../parts/PetFigure.ts'
@@ -102,11 +103,11 @@ export class GrowthPage extends BasePanelLogic {
   // --- buttons --------------------------------------------------------------------------------------------------------------
 
   private onAdClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (this.free) {
       this.free = false
       this.write('adText', '观看后可获得2到5小时的随机加速')
-      this.fire('LIFEBOX_PANEL_FIRST_GROW_AD_CLICK')
+      fire('LIFEBOX_PANEL_FIRST_GROW_AD_CLICK')
     } else {
       this.forgetAd = requestAd(this, ['进化时间奖励', '进化'], this.onAdFinish)
     }
@@ -115,7 +116,7 @@ export class GrowthPage extends BasePanelLogic {
   /** Who has done this needs no lesson. */
   private onAdFinish(): void {
     DataManager.getInstance().setTuFinish(PEvent.TuEveryDay)
-    this.fire('LIFEBOX_PANEL_GROW_AD_CLICK')
+    fire('LIFEBOX_PANEL_GROW_AD_CLICK')
   }
 
   private onSpeedClick(): void {
@@ -123,9 +124,9 @@ export class GrowthPage extends BasePanelLogic {
   }
 
   private onGrowingClick(): void {
-    this.fire('BUTTON_SOUND')
-    if (DataManager.getInstance().isFinishAllGrowRrcord()) this.fire('LIFEBOX_PANEL_GROWING_CLICK')
-    else this.fire('SHOW_TOAST', '完成全部挑战方可开始进化！')
+    fire('BUTTON_SOUND')
+    if (DataManager.getInstance().isFinishAllGrowRrcord()) fire('LIFEBOX_PANEL_GROWING_CLICK')
+    else fire('SHOW_TOAST', '完成全部挑战方可开始进化！')
   }
 
   get speedButton(): Box {

@@ -1,7 +1,8 @@
+import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { pay, prices } from '../../../data/rules/prices.ts'
 import { timers } from '../../../engine/index.ts'
-import { requestAd } from '../../../services/requests.ts'
+import { requestAd } from '../../../sim/requests.ts'
 import { type GameId, gameNames } from './gameNames.ts'
 import { ShellBox } from './ShellBox.ts'
 
@@ -47,13 +48,13 @@ export class ContinueBox extends ShellBox {
   }
 
   private onGoldClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (pay(prices.continueGame, `${this.ids}继续游戏`)) this.goOn()
-    else this.fire('SHOW_NO_GOLD')
+    else fire('SHOW_NO_GOLD')
   }
 
   private onAdClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.dropRequest = requestAd(this, [`${gameNames[this.ids].title}继续游戏奖励`, '双倍'], this.goOn)
   }
 
@@ -63,7 +64,7 @@ export class ContinueBox extends ShellBox {
   }
 
   private onCloseClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.Hide()
     this.answers.giveUp()
   }

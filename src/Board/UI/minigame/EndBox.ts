@@ -1,9 +1,10 @@
+import { fire } from '../../../core/fire.ts'
 import { amountText } from '../../../core/format.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EveryDayTaskDataType, TargetDataType } from '../../../data/records.ts'
 import { type Box, type FrameClip, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
-import { requestAd } from '../../../services/requests.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { requestAd } from '../../../sim/requests.ts'
 import { Earnings } from './Earnings.ts'
 import { type GameId, gameNames } from './gameNames.ts'
 import { ScoreRanking } from './ScoreRanking.ts'
@@ -60,7 +61,7 @@ export class EndBox extends ShellBox {
   }
 
   ShowRun(score: number, award: number): void {
-    this.fire('AWARD_SOUND')
+    fire('AWARD_SOUND')
     const best = DataManager.getInstance().getMinGameHightScore(this.ids)
     DataManager.getInstance().SetMinGameHightScore(this.ids, score)
     this.write('recordText', score > best ? '新纪录！' : `最高分数 ${best}`)
@@ -164,7 +165,7 @@ export class EndBox extends ShellBox {
   }
 
   private onDoubleClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.dropRequest = requestAd(this, [`${gameNames[this.ids].title}双倍奖励`, '双倍'], this.onDoubleFinish)
   }
 
@@ -179,20 +180,20 @@ export class EndBox extends ShellBox {
   // --- leaving --------------------------------------------------------------------------------------------------------
 
   private onAgainClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.Hide()
     this.answers.again()
   }
 
   private onCloseClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.Hide()
     this.answers.leave()
   }
 
   private onTotalRankClick(): void {
     this.ranking.leave()
-    this.fire('BUTTON_SOUND')
-    this.fire('MIN_GAME_BOX_TOTAL_RANK_BTN_CLICK', this.ids)
+    fire('BUTTON_SOUND')
+    fire('MIN_GAME_BOX_TOTAL_RANK_BTN_CLICK', this.ids)
   }
 }

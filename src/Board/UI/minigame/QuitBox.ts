@@ -1,3 +1,4 @@
+import { fire } from '../../../core/fire.ts'
 import { ShellBox } from './ShellBox.ts'
 
 /** Asks whether the player means to leave: nothing of the run is kept. */
@@ -18,13 +19,13 @@ export class QuitBox extends ShellBox {
   }
 
   private onNoClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.Hide()
     this.answers.stay()
   }
 
   private onOkClick(): void {
-    this.fire('CLOSE_SOUND')
+    fire('CLOSE_SOUND')
     this.Hide()
     this.answers.leave()
   }

@@ -1,4 +1,4 @@
-import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -26,7 +26,7 @@ interface CarouselPlan {
   tryOn(mirror: ShowPetBoxLogic, piece: ClothingData): void
   /** The mark of new pieces; followed by an id, that of one of them. */
   mark: string
-  chosen: EEvent
+  chosen: 'BAG_CLOTHES_ITEM_CLICK' | 'BAG_THING_ITEM_CLICK'
   opened: string
   nodes: Readonly<Record<'choose' | 'right' | 'left' | 'name' | 'worn' | 'lock', string>>
 }
@@ -119,13 +119,14 @@ export abstract class Carousel extends BasePanelLogic {
   }
 
   private onTurn(step: number): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.index += step
     this.refreshView()
   }
 
   private onChooseClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire(this.plan.chosen, this.pieces[this.index])
+    fire('BUTTON_SOUND')
+    const piece = this.pieces[this.index]
+    if (piece) fire(this.plan.chosen, piece)
   }
 }

@@ -1,5 +1,3 @@
-import type { EEvent } from '../../../core/EEvent.ts'
-import { fire } from '../../../core/fire.ts'
 import type { Label } from '../../../engine/index.ts'
 import { ViewRow } from './ViewRow.ts'
 
@@ -11,11 +9,10 @@ interface ChallengeLook {
 
 /** A challenge in the life book: how far it is, and a way to have another one instead. */
 export abstract class ChallengeRow<Data extends { desc: string; targetCount: number }> extends ViewRow<Data> {
-  /** `face` shrinks while the row is pressed. `exchange` announces that the player wants another challenge. */
+  /** `face` shrinks while the row is pressed. */
   protected constructor(
     view: string,
     face: string,
-    exchange: EEvent,
     private readonly optional: ReadonlySet<string>,
   ) {
     super(view)
@@ -24,14 +21,12 @@ export abstract class ChallengeRow<Data extends { desc: string; targetCount: num
     row.on('click', this, this.onClick)
     const other = this.get('exchangeBox')
     this.feelPress(other, other.get('exchangeBtn'))
-    other.on('click', this, () => this.fire(exchange, this.dataSource))
+    other.on('click', this, this.onExchange)
   }
 
   protected abstract onClick(): void
-
-  protected fire(name: EEvent, payload?: unknown): void {
-    fire(name, payload)
-  }
+  /** The player wants another challenge. */
+  protected abstract onExchange(): void
 
   protected wear({ color, parts }: ChallengeLook, text: string): void {
     const description = this.get<Label>('descText')

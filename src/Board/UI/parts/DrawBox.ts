@@ -1,11 +1,11 @@
 import { Constant } from '../../../core/Constant.ts'
-import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
 import { clockText } from '../../../core/format.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { millisecondsSince } from '../../../data/clock.ts'
 import { type Picture, timers } from '../../../engine/index.ts'
-import { requestAd } from '../../../services/requests.ts'
 import { TrackingManager } from '../../../services/TrackingManager.ts'
+import { requestAd } from '../../../sim/requests.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 
 /** Seconds before the next free draw in which an ad spares the rest of the wait. */
@@ -16,7 +16,7 @@ const pause = 1000
 /** The button tells from afar whether there is something to be had. */
 const faces = { free: 'ui/button_leaf.png', ad: 'ui/button_lilac.png', wait: 'ui/button_grey.png' } as const
 
-export interface DrawPlan {
+export interface DrawPlan<Prize> {
   /** Seconds from one free draw to the next. */
   period: number
   /** When the last free one was made. */
@@ -24,9 +24,9 @@ export interface DrawPlan {
   isFree(): boolean
   /** Draws made today. */
   today(): number
-  /** What announces a draw that is paid, and one that is free or paid by an ad. */
-  paid: EEvent
-  free: EEvent
+  /** Announces a draw that is paid, and one that is free or paid by an ad. */
+  paid(prize: Prize): void
+  free(prize: Prize): void
   opened: string
   /** What analytics call the ad. */
   ad: string
@@ -38,7 +38,7 @@ export interface DrawPlan {
 export abstract class DrawBox<Prize> extends BasePanelLogic {
   private forgetAd = () => {}
 
-  protected constructor(private readonly plan: DrawPlan) {
+  protected constructor(private readonly plan: DrawPlan<Prize>) {
     super()
   }
 
@@ -98,12 +98,12 @@ export abstract class DrawBox<Prize> extends BasePanelLogic {
   // --- draws ------------------------------------------------------------------------------------------------------------------
 
   private onBuyClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     this.announce(this.plan.paid)
   }
 
   private onFreeClick(): void {
-    this.fire('BUTTON_SOUND')
+    fire('BUTTON_SOUND')
     if (this.plan.isFree()) this.drawFree()
     else if (this.isAdTime) this.forgetAd = requestAd(this, [this.plan.ad, '免时'], this.drawFree)
   }
@@ -113,9 +113,9 @@ export abstract class DrawBox<Prize> extends BasePanelLogic {
     timers.once(pause, this, this.refreshView)
   }
 
-  private announce(event: EEvent): void {
+  private announce(tell: (prize: Prize) => void): void {
     const prize = this.draw()
-    if (prize) this.fire(event, prize)
+    if (prize) tell(prize)
   }
 
   override onDestroy(): void {

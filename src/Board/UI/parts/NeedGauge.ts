@@ -1,4 +1,4 @@
-import type { EEvent } from '../../../core/EEvent.ts'
+import type { Signal } from '../../../core/Payloads.ts'
 import { EggData, type PetRecord } from '../../../data/EggData.ts'
 import type { Box, FrameClip, Label, Picture } from '../../../engine/index.ts'
 import { SteppingCounter } from './SteppingCounter.ts'
@@ -7,7 +7,7 @@ interface Need {
   /** How the names of its nodes begin. */
   name: string
   /** Announces that it may have changed. */
-  changed: EEvent
+  changed: Signal
   value(pet: PetRecord): number
   /** What is written for a value. */
   percent(value: number): number

@@ -1,13 +1,14 @@
 import { draw, pick } from '../../../core/chance.ts'
-import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
+import type { Signal } from '../../../core/Payloads.ts'
 import type { ClothingData } from '../../../data/records.ts'
 import type { Picture } from '../../../engine/index.ts'
 import { DrawBox, type DrawPlan } from './DrawBox.ts'
 import { WearAtlases } from './wearAtlas.ts'
 
-interface PiecePlan extends DrawPlan {
+interface PiecePlan extends DrawPlan<ClothingData> {
   poster: string
-  help: EEvent
+  help: Signal
   pool(): ClothingData[]
 }
 
@@ -42,8 +43,8 @@ export abstract class PieceDrawBox extends DrawBox<ClothingData> {
   }
 
   private onQmClick(): void {
-    this.fire('BUTTON_SOUND')
-    this.fire(this.piecePlan.help)
+    fire('BUTTON_SOUND')
+    fire(this.piecePlan.help)
   }
 
   override onDestroy(): void {

@@ -1,5 +1,6 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
-import type { EEvent } from '../../../core/EEvent.ts'
+import { fire } from '../../../core/fire.ts'
+import type { Signal } from '../../../core/Payloads.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
@@ -21,7 +22,7 @@ interface StallTab {
   /** What it shows. */
   content: string
   /** Announces that it was turned to. */
-  event: EEvent
+  event: Signal
 }
 
 interface StallPlan<Tab extends string> {
@@ -126,7 +127,7 @@ export abstract class Stall<Tab extends string> extends BasePanelLogic {
       button.get('unselect').visible = tab !== chosen
       this.turn(this.plan.tabs[tab].content, tab === chosen)
     }
-    this.fire(this.plan.tabs[chosen].event)
+    fire(this.plan.tabs[chosen].event)
   }
 
   private turn(content: string, on: boolean): void {

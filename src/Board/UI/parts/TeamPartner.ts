@@ -1,5 +1,4 @@
 import { DispatchManager } from '../../../core/DispatchManager.ts'
-import type { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
@@ -9,10 +8,10 @@ import { type Box, type FrameClip, Script, type Skeleton, timers } from '../../.
 import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
 import { RoomManager } from '../../../services/RoomManager.ts'
-import { requestShare } from '../../../services/requests.ts'
 import { readLook } from '../../../services/roomLook.ts'
 import { ShareManager } from '../../../services/ShareManager.ts'
 import { above } from '../../../sim/above.ts'
+import { requestShare } from '../../../sim/requests.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
 import { type Look, PetFigure } from './PetFigure.ts'
 
@@ -41,14 +40,13 @@ export class TeamPartner extends Script {
     PetFigure.on(this.talker, 'TeamBoxLogicTalker').follow(this.talker).place(0, 0, 1.4).show()
     this.closeQuestion()
     this.showState(this.meets ? 'initBtn' : 'inviteBtn')
-    const listeners: Partial<Record<EEvent, (value: string) => void>> = {
+    DispatchManager.getInstance().OnAll(this, {
       ROOM_INIT_READY: this.onReady,
       ROOM_INIT_SUCCESS: this.onReady,
       ROOM_INIT_FAIL: this.onFail,
       ROOM_ID_RETURN: this.onRoom,
       ROOM_HAS_JOIN: this.onJoined,
-    }
-    for (const [name, listener] of Object.entries(listeners)) DispatchManager.getInstance().On(name, this, listener)
+    })
   }
 
   enter(): void {

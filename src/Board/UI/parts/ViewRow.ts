@@ -1,4 +1,3 @@
-import type { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { Box, buildView, ListRow, tweens } from '../../../engine/index.ts'
 
@@ -17,12 +16,12 @@ export abstract class ViewRow<Data> extends ListRow<Data> {
     this.bg = root.find('bg') ?? root
   }
 
-  /** A tap anywhere on the row sounds and announces its record. */
-  protected announceTap(name: EEvent, record: (data: Data) => unknown = (data) => data): void {
+  /** A tap anywhere on the row sounds; `announce` tells which record it shows. */
+  protected onTap(announce: (data: Data) => void): void {
     this.bg.on('click', this, () => {
       if (this.dataSource === null) return
       fire('BUTTON_SOUND')
-      fire(name, record(this.dataSource))
+      announce(this.dataSource)
     })
   }
 

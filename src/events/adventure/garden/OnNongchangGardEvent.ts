@@ -1,7 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -13,8 +11,9 @@ import { type FoodData, type ItemData, TargetDataType } from '../../../data/reco
 import { harvestAward } from '../../../data/rules/awards.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, giveAward, hideControls, loadThenPlay, lockGauges, talk } from '../../idioms/index.ts'
+import { giveAward, hideControls, loadThenPlay, lockGauges, talk } from '../../../sim/idioms/index.ts'
 import { chores, type Find, lookAt, news, type Sort, sorts } from './visits.ts'
 
 const GARDENER = 36
@@ -48,8 +47,8 @@ export class OnNongchangGardEvent extends EventBase {
     hideControls()
     lockGauges(this)
     this.hold('clips', () => bgManager.StopFontBgAnimation())
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
-    BoardUI.instance.loadAtlas([atlas], this, this.still(this.arrive))
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
+    above.board().loadAtlas([atlas], this, this.still(this.arrive))
   }
 
   private arrive(): void {
@@ -149,13 +148,13 @@ export class OnNongchangGardEvent extends EventBase {
   // --- sowing ---------------------------------------------------------------------------------------------------------------
 
   private offerSeeds(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.loop(this.petManager, AnimationType.NormalRight)
-    attend(this, 'seeds', {
-      [EEvent.PLANT_PANEL_TREE_CLICK]: () => this.sow(sorts.tree),
-      [EEvent.PLANT_PANEL_FLOWER_CLICK]: () => this.sow(sorts.flower),
-      [EEvent.PLANT_PANEL_QM_CLICK]: () => board.InitAndShowPlantQm(),
-      [EEvent.PLANT_PANEL_CLOSE_CLICK]: this.leave,
+    this.attend('seeds', {
+      PLANT_PANEL_TREE_CLICK: () => this.sow(sorts.tree),
+      PLANT_PANEL_FLOWER_CLICK: () => this.sow(sorts.flower),
+      PLANT_PANEL_QM_CLICK: () => board.InitAndShowPlantQm(),
+      PLANT_PANEL_CLOSE_CLICK: this.leave,
     })
     this.hold('panel', () => board.HidePlantPanel())
     board.InitAndShowPlantPanel()
@@ -165,7 +164,7 @@ export class OnNongchangGardEvent extends EventBase {
     const data = DataManager.getInstance()
     const held = data.getBagItemInfoById(seed)
     if (!held?.count) {
-      fire(EEvent.SHOW_TOAST, '需要去农场商店商店购买哦！')
+      fire('SHOW_TOAST', '需要去农场商店商店购买哦！')
       return
     }
     data.UseItem(new ItemInfo(held.data), '播种')
@@ -179,11 +178,11 @@ export class OnNongchangGardEvent extends EventBase {
   // --- a last chance --------------------------------------------------------------------------------------------------------
 
   private offerRevival(): void {
-    const board = BoardUI.instance
-    attend(this, 'revival', {
-      [EEvent.PLANT_BOX_GOLD_CLICK]: this.revive,
-      [EEvent.PLANT_BOX_AD_CLICK]: this.revive,
-      [EEvent.PLANT_BOX_CLOSE_CLICK]: this.giveUp,
+    const board = above.board()
+    this.attend('revival', {
+      PLANT_BOX_GOLD_CLICK: this.revive,
+      PLANT_BOX_AD_CLICK: this.revive,
+      PLANT_BOX_CLOSE_CLICK: this.giveUp,
     })
     this.hold('panel', () => board.ClosePlantDieBox())
     board.InitAndShowPlantDieBox()

@@ -1,16 +1,16 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
+import type { Signal } from '../../../core/Payloads.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { TargetDataType } from '../../../data/records.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
-import { attend, hideControls, listenForPictures, lockGauges } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { hideControls, listenForPictures, lockGauges } from '../../../sim/idioms/index.ts'
 import { AdventureEvent } from '../AdventureEvent.ts'
 import { type Refusal, refusalOf } from './refusals.ts'
 
@@ -29,7 +29,7 @@ export interface Hub {
   menu: 'InitAndShowNongchangPanel' | 'InitAndShowPetCityPanel' | 'InitAndShowShatanPanel'
   help: 'InitAndShowNongchangQm' | 'InitAndShowPetQm' | 'InitAndShowShatanQm'
   /** What comes after the menu. "own" is the button that only this place has. */
-  own: readonly [tapped: EEvent, next: PEvent]
+  own: readonly [tapped: Signal, next: PEvent]
   shop: PEvent
   meeting: PEvent
   proposal: PEvent
@@ -49,14 +49,14 @@ export abstract class HubEvent extends AdventureEvent {
   override startEvent(): void {
     super.startEvent()
     const { petManager, bgManager, hub } = this
-    const board = BoardUI.instance
+    const board = above.board()
     hideControls()
     this.hold('comments', () => board.closeDanmuBox())
     board.InitDanmuShow([hub.cheer, '配对成功的下一代会携带父母的外貌基因哦'])
     this.hold('pet', () => petManager.ShowPet())
     petManager.HidePet()
     this.hold('plane', () => bgManager.HideFlight())
-    this.once(EEvent.TRAVEL_PASS_ROAD_FINISH, this.OnArrivalPlace)
+    this.once('TRAVEL_PASS_ROAD_FINISH', this.OnArrivalPlace)
     bgManager.showPlace(Place.MaoxianRoad)
     lockGauges(this)
     listenForPictures(this, { inside: hub.plaza })
@@ -73,7 +73,7 @@ export abstract class HubEvent extends AdventureEvent {
   private OnArrivalPlace(): void {
     const { petManager, bgManager, hub } = this
     if (!this.loadBg) {
-      this.once(EEvent.TRAVEL_PASS_ROAD_FINISH, this.OnArrivalPlace)
+      this.once('TRAVEL_PASS_ROAD_FINISH', this.OnArrivalPlace)
       bgManager.maoxianRoadAgain()
       return
     }
@@ -93,16 +93,16 @@ export abstract class HubEvent extends AdventureEvent {
   // --- the menu -------------------------------------------------------------------------------------------------------------
 
   private ShowPlacePanel(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     const { menu, help, own, shop } = this.hub
     const [tapped, next] = own
-    attend(this, 'menu', {
-      [EEvent.MINIPLACE_PANEL_QM_CLICK]: () => board[help](),
-      [EEvent.MINIPLACE_PANEL_CENTERPLACE_CLICK]: this.onCenterPlaceClick,
-      [EEvent.MINIPLACE_PANEL_SHOP_CLICK]: () => this.finishEventNSendNextEvent(shop),
+    this.attend('menu', {
+      MINIPLACE_PANEL_QM_CLICK: () => board[help](),
+      MINIPLACE_PANEL_CENTERPLACE_CLICK: this.onCenterPlaceClick,
+      MINIPLACE_PANEL_SHOP_CLICK: () => this.finishEventNSendNextEvent(shop),
       [tapped]: () => this.finishEventNSendNextEvent(next),
-      [EEvent.MINIPLACE_PANE_MARY_CLICK]: this.onMaryClick,
-      [EEvent.MINPLACE_PANEL_CLOSE_CLICK]: () => this.finishEventNSendNextEvent(PEvent.GoToHome),
+      MINIPLACE_PANE_MARY_CLICK: this.onMaryClick,
+      MINPLACE_PANEL_CLOSE_CLICK: () => this.finishEventNSendNextEvent(PEvent.GoToHome),
     })
     this.hold('menuPanel', () => board.HideMiniPanel())
     board[menu]()
@@ -130,13 +130,13 @@ export abstract class HubEvent extends AdventureEvent {
   private refuse(why: Refusal): void {
     const { refusals } = this.hub
     if (refusals) {
-      this.once(EEvent.TOAST_PANEL_HIDE, this.ShowPlacePanel)
-      fire(EEvent.SHOW_TOAST, refusals[why])
+      this.once('TOAST_PANEL_HIDE', this.ShowPlacePanel)
+      fire('SHOW_TOAST', refusals[why])
       return
     }
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('hint', () => board.CloseJiezhiHintBox())
-    this.once(EEvent.JIEZHIBOX_HIDE, () => {
+    this.once('JIEZHIBOX_HIDE', () => {
       this.free('hint')
       this.ShowPlacePanel()
     })
@@ -144,12 +144,12 @@ export abstract class HubEvent extends AdventureEvent {
   }
 
   private choosePartner(): void {
-    const board = BoardUI.instance
-    attend(this, 'friends', {
-      [EEvent.FRIEND_MARY_CLICK]: this.onMaryFriendClick,
-      [EEvent.FRIEND_MEET_CLICK]: this.onCenterPlaceClick,
-      [EEvent.FRIEND_QM_CLICK]: () => board.InitAndShowFriendQm(),
-      [EEvent.FRIEND_PANEL_CLOSE_CLICK]: this.onFriendCloseClick,
+    const board = above.board()
+    this.attend('friends', {
+      FRIEND_MARY_CLICK: this.onMaryFriendClick,
+      FRIEND_MEET_CLICK: this.onCenterPlaceClick,
+      FRIEND_QM_CLICK: () => board.InitAndShowFriendQm(),
+      FRIEND_PANEL_CLOSE_CLICK: this.onFriendCloseClick,
     })
     this.hold('friendPanel', () => board.HideFriendPanel())
     board.InitAndShowWithMaryPanel(DataManager.getInstance().GetMaryFriendInfos(this.hub.residence))

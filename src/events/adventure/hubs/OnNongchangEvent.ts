@@ -1,4 +1,3 @@
-import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { type Hub, HubEvent } from './HubEvent.ts'
@@ -14,7 +13,7 @@ export class OnNongchangEvent extends HubEvent {
     residence: '农场',
     menu: 'InitAndShowNongchangPanel',
     help: 'InitAndShowNongchangQm',
-    own: [EEvent.MINIPLACE_PANE_MYGUARDL_CLICK, PEvent.OnNongchangGard],
+    own: ['MINIPLACE_PANE_MYGUARDL_CLICK', PEvent.OnNongchangGard],
     shop: PEvent.OnNongchangShop,
     meeting: PEvent.OnNongchangCenter,
     proposal: PEvent.OnNongchangMary,

@@ -1,4 +1,3 @@
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -15,7 +14,7 @@ export class OnPetCityEvent extends HubEvent {
     residence: '宠物园',
     menu: 'InitAndShowPetCityPanel',
     help: 'InitAndShowPetQm',
-    own: [EEvent.MINIPLACE_PANEL_MATCH_GAME_CLICK, PEvent.OnPetCityGame],
+    own: ['MINIPLACE_PANEL_MATCH_GAME_CLICK', PEvent.OnPetCityGame],
     shop: PEvent.OnPetCityShop,
     meeting: PEvent.OnPetCityCenter,
     proposal: PEvent.OnPetCityMary,

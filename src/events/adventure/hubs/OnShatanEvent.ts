@@ -1,4 +1,3 @@
-import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { type Hub, HubEvent } from './HubEvent.ts'
@@ -14,7 +13,7 @@ export class OnShatanEvent extends HubEvent {
     residence: '海岛',
     menu: 'InitAndShowShatanPanel',
     help: 'InitAndShowShatanQm',
-    own: [EEvent.MINIPLACE_PANEL_FIND_GAME_CLICK, PEvent.OnShatanGame],
+    own: ['MINIPLACE_PANEL_FIND_GAME_CLICK', PEvent.OnShatanGame],
     shop: PEvent.OnShatanShop,
     meeting: PEvent.OnShatanCenter,
     proposal: PEvent.OnShatanMary,

@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -11,7 +10,8 @@ import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { type PetData, TargetDataType } from '../../../data/records.ts'
 import { timers } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
-import { discoverPhoto, gainExperience, hideControls, lockGauges, raiseMood, talk } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { discoverPhoto, gainExperience, hideControls, lockGauges, raiseMood, talk } from '../../../sim/idioms/index.ts'
 import { playWith } from '../../play/playWith.ts'
 import { AdventureEvent } from '../AdventureEvent.ts'
 import { isRing } from '../hubs/refusals.ts'
@@ -159,7 +159,7 @@ export abstract class PlazaEvent extends AdventureEvent {
 
   private DelayShowHeartHint(): void {
     const text = this.hearts === undefined ? '开启好感' : `好感度+${this.hearts}`
-    BoardUI.instance.InitHeartHintShow(text, 'heart')
+    above.board().InitHeartHintShow(text, 'heart')
   }
 
   private goHome(): void {

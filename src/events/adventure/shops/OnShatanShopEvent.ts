@@ -1,7 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -9,7 +8,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { FoodData } from '../../../data/records.ts'
 import { credit, foodAward } from '../../../data/rules/awards.ts'
-import { giveAward } from '../../idioms/index.ts'
+import { giveAward } from '../../../sim/idioms/index.ts'
 import type { Outpost } from '../../town/shops/OnNongchangShopEvent.ts'
 import { afford } from '../../town/shops/paying.ts'
 import { FarShopEvent } from './FarShopEvent.ts'
@@ -34,7 +33,7 @@ export class OnShatanShopEvent extends FarShopEvent {
   }
 
   protected override answers() {
-    return { ...super.answers(), [EEvent.SHOP_CHECK_ITEM_CLICK]: this.onCheckItemClick }
+    return { ...super.answers(), SHOP_CHECK_ITEM_CLICK: this.onCheckItemClick }
   }
 
   onCheckItemClick(find?: ItemInfo | null): void {
@@ -55,7 +54,7 @@ export class OnShatanShopEvent extends FarShopEvent {
     credit(treasure)
     this.HideShopPanel()
     this.hold('find', () => this.bgManager.hideBgSprite())
-    this.once(EEvent.GAME_ITEM_FALL_FINISH, () => {
+    this.once('GAME_ITEM_FALL_FINISH', () => {
       this.bgManager.showCheckItemAnimation()
       this.loop(this.npcManager, NPCAnimationType.CheckItem, 1, () => this.reveal(treasure))
     })

@@ -1,9 +1,7 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -17,9 +15,10 @@ import { changeNeeds } from '../../../data/rules/needs.ts'
 import { loader, type Touch, timers } from '../../../engine/index.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
+import { bringParent, chooseParent, gainExperience } from '../../../sim/idioms/index.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
-import { attend, bringParent, chooseParent, gainExperience } from '../../idioms/index.ts'
 import { foamOf, foams } from './rules.ts'
 import { Sponge } from './Sponge.ts'
 
@@ -52,7 +51,7 @@ export class OnBathEvent extends EventBase {
   override startEvent(): void {
     super.startEvent()
     const { bgManager, petManager } = this
-    const board = BoardUI.instance
+    const board = above.board()
     bgManager.showPlace(Place.Bathroom)
     board.hideDoorBtn()
     board.HideClickFinger()
@@ -63,7 +62,7 @@ export class OnBathEvent extends EventBase {
     this.hold('effects', () => this.clearEffects())
     this.hold('clothes', () => petManager.ShowPetWithClo())
     petManager.ShowPetWithNoClo()
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     this.play(petManager, AnimationType.JumpBath, this.sitDown)
   }
 
@@ -78,7 +77,7 @@ export class OnBathEvent extends EventBase {
   private onPetAnimationTag(tag: string): void {
     const { bgManager } = this
     if (tag === '#pao1') {
-      fire(EEvent.JUMP_BATH_SOUND)
+      fire('JUMP_BATH_SOUND')
       bgManager.ShowBathPao()
       bgManager.ShowFUI2('water')
     } else if (tag === '#brush7') {
@@ -92,25 +91,25 @@ export class OnBathEvent extends EventBase {
   // --- the sponge -----------------------------------------------------------------------------------------------------
 
   protected sitDown(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     const { mainBox } = board
     this.bgManager.hideFBgSprite2()
     this.hold('scrub', () => {
       timers.clear(this, this.ShowBathFinger)
       mainBox.off('release', this.sponge, this.sponge.remove)
       this.sponge.remove()
-      fire(EEvent.STOP_CHONGLIANG_SOUND)
+      fire('STOP_CHONGLIANG_SOUND')
       board.hideBathFinger()
       board.hideHintBox()
       board.HideCesuoProgress()
     })
-    attend(this, 'strokes', {
-      [EEvent.PET_TOUCH_MOVE]: this.ShowBathM,
-      [EEvent.PET_MOUSE_MOVE]: this.DoTouch,
-      [EEvent.LIFEBOX_PANEL_SHOW]: this.onPanelShow,
-      [EEvent.SHOW_MENU_BOX]: this.onPanelShow,
-      [EEvent.LIFEBOX_PANEL_CLOSE_CLICK]: this.onPanelClose,
-      [EEvent.MENU_BOX_CLOSE_CLICK]: this.onPanelClose,
+    this.attend('strokes', {
+      PET_TOUCH_MOVE: this.ShowBathM,
+      PET_MOUSE_MOVE: this.DoTouch,
+      LIFEBOX_PANEL_SHOW: this.onPanelShow,
+      SHOW_MENU_BOX: this.onPanelShow,
+      LIFEBOX_PANEL_CLOSE_CLICK: this.onPanelClose,
+      MENU_BOX_CLOSE_CLICK: this.onPanelClose,
     })
     mainBox.on('release', this.sponge, this.sponge.remove)
     board.showHintBox('拭擦身体')
@@ -121,13 +120,13 @@ export class OnBathEvent extends EventBase {
 
   /** The finger moves over the pet. */
   ShowBathM(touch: Touch): void {
-    if (this.bath < STROKES) this.sponge.follow(BoardUI.instance.center, touch)
+    if (this.bath < STROKES) this.sponge.follow(above.board().center, touch)
     else this.sponge.remove()
   }
 
   /** It has moved far enough for a stroke. */
   DoTouch(touch: Touch): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.hideBathFinger()
     timers.once(PAUSE, this, this.ShowBathFinger)
     this.lather(touch)
@@ -147,19 +146,19 @@ export class OnBathEvent extends EventBase {
 
   private lather({ stageX, stageY }: Touch): void {
     const { path, image, rinses } = foamOf(this.bath, EggData.petInfo.shower)
-    const { x, y } = BoardUI.instance.center.fromStage(stageX, stageY)
-    if (rinses) fire(EEvent.CHONG_LIANG_SOUND)
+    const { x, y } = above.board().center.fromStage(stageX, stageY)
+    if (rinses) fire('CHONG_LIANG_SOUND')
     this.bgManager.playBgFontAnimationWithPosNNotRemove(x, y, [image], path)
   }
 
   ShowBathFinger(): void {
-    if (!this.panelShow && this.bath < STROKES) BoardUI.instance.showBathFinger()
+    if (!this.panelShow && this.bath < STROKES) above.board().showBathFinger()
   }
 
   private onPanelShow(): void {
     this.panelShow = true
     this.sponge.remove()
-    BoardUI.instance.hideBathFinger()
+    above.board().hideBathFinger()
   }
 
   private onPanelClose(): void {
@@ -206,14 +205,14 @@ export class OnBathEvent extends EventBase {
   private takeReward(): void {
     const reward = this.rewardOf(EggData.petInfo.shower)
     changeNeeds({ shower: CLEAN })
-    fire(EEvent.PET_INFO_CHANGE_CESUO)
+    fire('PET_INFO_CHANGE_CESUO')
     if (!reward) {
       this.nextStep()
       return
     }
     gainExperience(this, reward.experience, '洗澡', this.nextStep)
     DataManager.getInstance().setPlayerMoney(reward.coins, '洗澡')
-    fire(EEvent.SHOW_MONEY_BOX, reward.coins)
+    fire('SHOW_MONEY_BOX', reward.coins)
     if (reward.counts) this.count()
   }
 
@@ -221,11 +220,11 @@ export class OnBathEvent extends EventBase {
     const { data } = EggData.petInfo
     TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.BATH, 1)
     DataManager.getInstance().setConditionRecord('bath')
-    if (data.isChild() && data.isFemale()) BoardUI.instance.InitHeartHintShow('洗澡次数+1', 'bath')
+    if (data.isChild() && data.isFemale()) above.board().InitHeartHintShow('洗澡次数+1', 'bath')
   }
 
   private nextStep(): void {
-    fire(EEvent.AWARD_SOUND)
+    fire('AWARD_SOUND')
     this.bgManager.showBathStart()
     this.loop(this.petManager, AnimationType.Happy, 3, this.leave)
   }

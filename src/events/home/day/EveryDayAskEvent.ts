@@ -1,7 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { now } from '../../../data/clock.ts'
@@ -11,8 +9,9 @@ import type { DayAwardData } from '../../../data/records.ts'
 import { reports } from '../../../data/reports.ts'
 import { credit, giftsOf } from '../../../data/rules/awards.ts'
 import { answerQuestion } from '../../../data/rules/daily.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { giveAward, talk } from '../../idioms/index.ts'
+import { giveAward, talk } from '../../../sim/idioms/index.ts'
 import { clearRoom } from './clearRoom.ts'
 import { answerOf, type Mood } from './rules.ts'
 
@@ -35,7 +34,7 @@ export class EveryDayAskEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('moods', () => board.HideEveryDayBox())
     this.hold('days', () => board.HideEverytDayPanel())
     board.InitEveryDayBox()
@@ -53,8 +52,8 @@ export class EveryDayAskEvent extends EventBase {
   }
 
   private ask(): void {
-    this.once(EEvent.EVERY_DAY_BOX_BTNCLICK, this.onMood)
-    BoardUI.instance.ShowEveryDayBox()
+    this.once('EVERY_DAY_BOX_BTNCLICK', this.onMood)
+    above.board().ShowEveryDayBox()
   }
 
   private onMood(mood: Mood): void {
@@ -67,8 +66,8 @@ export class EveryDayAskEvent extends EventBase {
   // --- the gift -------------------------------------------------------------------------------------------------------
 
   private showDays(): void {
-    this.registerListener(EEvent.EVERYDAY_PANEL_ITEM_CLICK, this, this.onDay)
-    BoardUI.instance.ShowEveryDayPanel()
+    this.registerListener('EVERYDAY_PANEL_ITEM_CLICK', this, this.onDay)
+    above.board().ShowEveryDayPanel()
   }
 
   private onDay(day: DayAwardData): void {

@@ -1,17 +1,16 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
 import { host } from '../../../hosts/index.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, talk } from '../../idioms/index.ts'
+import { talk } from '../../../sim/idioms/index.ts'
 import { clearRoom } from './clearRoom.ts'
 import { flawOf } from './names.ts'
 
-const toast = (text: string) => fire(EEvent.SHOW_TOAST, text)
+const toast = (text: string) => fire('SHOW_TOAST', text)
 const centre = { bubble: 'ShowCenterDialogBox' } as const
 
 /** The pet has no name yet, and asks the player for one. */
@@ -20,16 +19,16 @@ export class RenameEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('naming', () => BoardUI.instance.CloseInputBox())
-    BoardUI.instance.InitInputBox()
+    this.hold('naming', () => above.board().CloseInputBox())
+    above.board().InitInputBox()
     clearRoom(this)
     this.loop(this.petManager, AnimationType.Normal)
     talk(this, LocalString('rename2'), this.ask, centre)
   }
 
   private ask(): void {
-    attend(this, 'answer', { [EEvent.INPUT_BOX_OK]: this.onInputOk })
-    BoardUI.instance.ShowInputBox()
+    this.attend('answer', { INPUT_BOX_OK: this.onInputOk })
+    above.board().ShowInputBox()
   }
 
   private onInputOk(name: string): void {
@@ -41,9 +40,9 @@ export class RenameEvent extends EventBase {
 
   /** The phone app knows the words that are no names. The box stays open for another one. */
   private checkWords(name: string): void {
-    attend(this, 'check', {
-      [EEvent.DEVICE_CHECK_NAME_OK]: () => this.take(name),
-      [EEvent.DEVICE_CHECK_NAME_FAIL]: () => {
+    this.attend('check', {
+      DEVICE_CHECK_NAME_OK: () => this.take(name),
+      DEVICE_CHECK_NAME_FAIL: () => {
         this.free('check')
         toast('名字中包含敏感字')
       },

@@ -1,12 +1,11 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { timers } from '../../../engine/index.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 
 /** Milliseconds in which the player looks at the finger that strokes the pet. */
@@ -26,7 +25,7 @@ export class GotoHomeEvent extends EventBase {
     if (this.lastEventData === 'happy') this.comeBack(AnimationType.Happy)
     else if (this.lastEventData === 'cry') this.comeBack(AnimationType.Cry)
     else this.settle()
-    fire(EEvent.BANNER_SHOW)
+    fire('BANNER_SHOW')
   }
 
   private comeBack(feeling: AnimationType): void {
@@ -37,7 +36,7 @@ export class GotoHomeEvent extends EventBase {
   private settle(): void {
     this.bgManager.showPlace(Place.Home)
     if (this.lastEventData === 'touch') {
-      BoardUI.instance.showTouchFingerOnce()
+      above.board().showTouchFingerOnce()
       timers.once(HINT, this, this.finish)
     } else {
       this.finish()
@@ -46,7 +45,7 @@ export class GotoHomeEvent extends EventBase {
 
   finish(): void {
     this.checkOutSideEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     board.ShowBottonInfoBox()
     board.showDoorBtn(this.bgManager.getCurPlace())
     board.showLifeBtn()
@@ -57,6 +56,6 @@ export class GotoHomeEvent extends EventBase {
 
   /** A letter waits before the door. */
   checkOutSideEvent(): void {
-    if (DataManager.getInstance().IsOffLineArrival()) BoardUI.instance.showDoorEventDot()
+    if (DataManager.getInstance().IsOffLineArrival()) above.board().showDoorEventDot()
   }
 }

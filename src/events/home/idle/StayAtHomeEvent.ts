@@ -1,11 +1,11 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { chance, pick } from '../../../core/chance.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { timers } from '../../../engine/index.ts'
-import { type Clip, loadThenPlay, type Role } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { type Clip, loadThenPlay, type Role } from '../../../sim/idioms/index.ts'
 import { RestingEvent } from '../needs/RestingEvent.ts'
 
 /** Milliseconds for which the pet only stands there: time to stroke it. */
@@ -63,11 +63,11 @@ export class StayAtHomeEvent extends RestingEvent {
   }
 
   protected override showControls(place: Place): void {
-    BoardUI.instance.HideOnlineBox()
+    above.board().HideOnlineBox()
     if (place === Place.Sleep) this.showBedside()
     if (place !== Place.Home) return
     this.showWaysOut()
-    BoardUI.instance.showMenuBtn()
+    above.board().showMenuBtn()
   }
 
   /** It stays as long as it is stroked. */

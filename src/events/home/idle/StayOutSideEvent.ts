@@ -1,10 +1,10 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { pick } from '../../../core/chance.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { WeatherManager } from '../../../services/WeatherManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { lockGauges } from '../../idioms/index.ts'
+import { lockGauges } from '../../../sim/idioms/index.ts'
 
 const inRain = [PEvent.OutRain]
 
@@ -24,8 +24,8 @@ export class StayOutSideEvent extends EventBase {
   override startEvent(): void {
     super.startEvent()
     lockGauges(this)
-    BoardUI.instance.hideLifeBtn()
-    BoardUI.instance.HideOnlineBox()
+    above.board().hideLifeBtn()
+    above.board().HideOnlineBox()
     this.bgManager.showPlace(Place.Outside)
     const { mean } = WeatherManager.getInstance().getWeatherData()
     this.finishEventNSendNextEvent(pick([PEvent.OutAd, ...(pastimes[mean] ?? [])]))

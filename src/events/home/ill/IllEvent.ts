@@ -1,14 +1,13 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { timers } from '../../../engine/index.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { hush, pickUpDroppings, say } from '../../idioms/index.ts'
+import { hush, pickUpDroppings, say } from '../../../sim/idioms/index.ts'
 
 /** What the pet has: its bubble, and what it tells a player who has just come. */
 const illnesses: Readonly<Record<number, readonly [bubble: PetStatue, words: string]>> = {
@@ -27,16 +26,16 @@ export class IllEvent extends EventBase {
   override init(): void {
     super.init()
     pickUpDroppings(this)
-    this.registerListener(EEvent.WELCOMPAGE_CLOSE, this, this.complain)
-    this.registerListener(EEvent.PET_MOUSE_DOWN, this, this.onPetTouch)
-    for (const opened of [EEvent.SHOW_MENU_BOX, EEvent.LIFEBOX_PANEL_SHOW, EEvent.CARE_PANEL_SHOW]) {
+    this.registerListener('WELCOMPAGE_CLOSE', this, this.complain)
+    this.registerListener('PET_MOUSE_DOWN', this, this.onPetTouch)
+    for (const opened of ['SHOW_MENU_BOX', 'LIFEBOX_PANEL_SHOW', 'CARE_PANEL_SHOW'] as const) {
       this.registerListener(opened, this, this.fallSilent)
     }
   }
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     const illness = illnesses[EggData.petInfo.sick]
     this.bgManager.showPlace(Place.Home)
     board.showLifeBtn()

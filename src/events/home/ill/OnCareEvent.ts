@@ -1,7 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -11,8 +9,8 @@ import { EggData } from '../../../data/EggData.ts'
 import { itemAward } from '../../../data/rules/awards.ts'
 import { recover } from '../../../data/rules/needs.ts'
 import { costsAd } from '../../../data/rules/prices.ts'
-import { requestAd } from '../../../services/requests.ts'
 import { TrackingTuFingerManager } from '../../../services/TrackingTuFingerManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import {
   type Clip,
@@ -22,7 +20,8 @@ import {
   lockGauges,
   payCoins,
   pickUpDroppings,
-} from '../../idioms/index.ts'
+} from '../../../sim/idioms/index.ts'
+import { requestAd } from '../../../sim/requests.ts'
 import { helps } from './rules.ts'
 
 interface Scene {
@@ -71,14 +70,14 @@ export class OnCareEvent extends EventBase {
   override init(): void {
     super.init()
     pickUpDroppings(this)
-    this.registerListener(EEvent.CARE_PANEL_ITEM_CLICK, this, this.choose)
+    this.registerListener('CARE_PANEL_ITEM_CLICK', this, this.choose)
     // without this, nobody would give a player who buys nothing the buttons back
-    this.registerListener(EEvent.CARE_PANEL_CLOSE_CLICK, this, this.leave)
+    this.registerListener('CARE_PANEL_CLOSE_CLICK', this, this.leave)
   }
 
   override startEvent(): void {
     super.startEvent()
-    BoardUI.instance.HideVarClickFinger('menuBtnFinger')
+    above.board().HideVarClickFinger('menuBtnFinger')
     hideControls()
     this.bgManager.showPlace(Place.Home)
     lockGauges(this)
@@ -103,7 +102,7 @@ export class OnCareEvent extends EventBase {
   // --- giving it ------------------------------------------------------------------------------------------------------
 
   private give(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.HideCarePanel()
     board.CloseMenu()
     if (EggData.petInfo.sick === 0) this.finishEventNSendNextEvent(PEvent.SayNo, 'medicine')
@@ -124,7 +123,7 @@ export class OnCareEvent extends EventBase {
     this.free('back')
     this.bgManager.showPlace(Place.HomeClean)
     if (this.cured) this.bgManager.ShowPetStatue(PetStatue.NONE)
-    BoardUI.instance.InitHeartHintShow(this.cured ? '健康恢复' : '治疗失败', 'ill')
+    above.board().InitHeartHintShow(this.cured ? '健康恢复' : '治疗失败', 'ill')
     this.loop(this.petManager, this.cured ? AnimationType.Happy : AnimationType.Cry, 1, this.leave)
   }
 

@@ -1,11 +1,11 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { TrackingTuFingerManager } from '../../../services/TrackingTuFingerManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { lockGauges } from '../../idioms/index.ts'
+import { lockGauges } from '../../../sim/idioms/index.ts'
 
 /** Milliseconds for which the reason is to be read. */
 const HINT = 1000
@@ -31,11 +31,11 @@ export class SayNoEvent extends EventBase {
 
   private askForMedicine(): void {
     this.hint('我生病了')
-    BoardUI.instance.showShakeMenuBox()
+    above.board().showShakeMenuBox()
     TrackingTuFingerManager.getInstance().TrackingIllStep()
   }
 
   private hint(words: string): void {
-    BoardUI.instance.showHintBoxWithDelayHide(words, HINT)
+    above.board().showHintBoxWithDelayHide(words, HINT)
   }
 }

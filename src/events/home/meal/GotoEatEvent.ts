@@ -1,12 +1,11 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { bringParent, chooseParent } from '../../idioms/index.ts'
+import { bringParent, chooseParent } from '../../../sim/idioms/index.ts'
 
 /** The pet goes to the kitchen; a parent comes along with a child. */
 export class GotoEatEvent extends EventBase {
@@ -15,8 +14,8 @@ export class GotoEatEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
-    this.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
+    const board = above.board()
+    this.hold('gauges', () => fire('ANIMATION_EVENT_FINISH'))
     this.hold('fridge', () => board.CloseBingxiangPanel())
     board.InitBingxiangPanel()
     this.bgManager.showPlace(Place.Kitchen)

@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -14,8 +12,9 @@ import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../da
 import { changeNeeds } from '../../../data/rules/needs.ts'
 import { loader } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, discoverPhoto, gainExperience, lockGauges } from '../../idioms/index.ts'
+import { discoverPhoto, gainExperience, lockGauges } from '../../../sim/idioms/index.ts'
 import { offerFullMeal } from './offerFullMeal.ts'
 import { enjoymentOf, fedBy, hintsOf, type Liking, type Reaction, reactionTo, wakefulnessAfter } from './rules.ts'
 import { showHints } from './showHints.ts'
@@ -65,8 +64,8 @@ export class OnKitchenEvent extends EventBase {
     super.startEvent()
     lockGauges(this)
     if (this.lastEventData) this.hold('companion', () => this.friendManager.hideNpc())
-    this.hold('fridge', () => BoardUI.instance.CloseBingxiangPanel())
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.hold('fridge', () => above.board().CloseBingxiangPanel())
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     this.bgManager.showPlace(Place.Kitchen)
     this.ShowBingxiangPanel()
   }
@@ -74,12 +73,12 @@ export class OnKitchenEvent extends EventBase {
   // --- the fridge ---------------------------------------------------------------------------------------------------
 
   ShowBingxiangPanel(): void {
-    const board = BoardUI.instance
-    attend(this, 'menu', {
-      [EEvent.BINGXIANGITEM_CLICK]: this.onBingxiangItemClick,
-      [EEvent.BINGXIANG_PANEL_QM_CLICK]: board.InitAndShowBingxiangQm,
-      [EEvent.BINGXIANG_RESTURANT_CLICK]: this.onResturantClick,
-      [EEvent.BINGXIANG_PANEL_CLOSE_CLICK]: this.onBingxiangCloseClick,
+    const board = above.board()
+    this.attend('menu', {
+      BINGXIANGITEM_CLICK: this.onBingxiangItemClick,
+      BINGXIANG_PANEL_QM_CLICK: board.InitAndShowBingxiangQm,
+      BINGXIANG_RESTURANT_CLICK: this.onResturantClick,
+      BINGXIANG_PANEL_CLOSE_CLICK: this.onBingxiangCloseClick,
     })
     board.ShowBingxiangPanel()
   }
@@ -93,7 +92,7 @@ export class OnKitchenEvent extends EventBase {
   }
 
   private leaveFor(next: PEvent): void {
-    BoardUI.instance.HideBingxiangPanel()
+    above.board().HideBingxiangPanel()
     this.finishEventNSendNextEvent(next)
   }
 
@@ -106,11 +105,11 @@ export class OnKitchenEvent extends EventBase {
   }
 
   private refuse(why: Exclude<Reaction, 'eats'>): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.HideBingxiangPanel()
     if (why === 'ill') {
-      fire(EEvent.SHOW_TOAST, '宝宝生病了，不能吃东西')
-      this.once(EEvent.TOAST_PANEL_HIDE, this.CryAnimation)
+      fire('SHOW_TOAST', '宝宝生病了，不能吃东西')
+      this.once('TOAST_PANEL_HIDE', this.CryAnimation)
     } else if (why === 'full') {
       board.onlyShakeFeedBox()
       this.pushAway()
@@ -123,7 +122,7 @@ export class OnKitchenEvent extends EventBase {
 
   private askForToilet(): void {
     this.bgManager.ShowPetStatue(PetStatue.NEEDSHIT)
-    BoardUI.instance.onlyShakeCesuoBox()
+    above.board().onlyShakeCesuoBox()
   }
 
   private pushAway(): void {
@@ -164,7 +163,7 @@ export class OnKitchenEvent extends EventBase {
 
   private eat(): void {
     const { pet, parent } = meals[this.foodCheck]
-    BoardUI.instance.HideBingxiangPanel()
+    above.board().HideBingxiangPanel()
     if (this.foodCheck === 0) this.bgManager.PlayFoodAnimation(this.curFo)
     else this.lookAtFood()
     this.playParent(parent)
@@ -191,7 +190,7 @@ export class OnKitchenEvent extends EventBase {
     changeNeeds({ feed: fedBy(pet.feed), sleep: wakefulnessAfter(food, pet.sleep), mood })
     data().eatFood(food)
     data().UseFood(food, '吃饭')
-    for (const need of ['FEED', 'MOOD', 'CESUO', 'SLEEP'] as const) fire(EEvent[`PET_INFO_CHANGE_${need}`])
+    for (const need of ['FEED', 'MOOD', 'CESUO', 'SLEEP'] as const) fire(`PET_INFO_CHANGE_${need}`)
     const tracker = TrackingTargetManager.getInstance()
     tracker.setEveryDayRecord(EveryDayTaskDataType.EAT, 1)
     tracker.setGrowRecord(TargetDataType.EAT + food.id, 1)

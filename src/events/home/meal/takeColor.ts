@@ -1,7 +1,7 @@
 import type { AnimationType } from '../../../animation/petKeys.ts'
 import type { Method } from '../../../engine/index.ts'
 import type { EventBase } from '../../../sim/EventBase.ts'
-import { loadThenPlay, type Role, showClip } from '../../idioms/index.ts'
+import { loadThenPlay, type Role, showClip } from '../../../sim/idioms/index.ts'
 
 /** The clips before and behind the pet, what it plays, and who else is there. */
 export interface Dyeing {

@@ -1,8 +1,8 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
+import { above } from '../../../sim/above.ts'
 import { RestingEvent } from './RestingEvent.ts'
 
 /** The home is dirty, and the pet minds. */
@@ -21,6 +21,6 @@ export class NeedCleanEvent extends RestingEvent {
   override stopEvent(): void {
     if (this.callStop) return
     super.stopEvent()
-    BoardUI.instance.HideOnlineBox()
+    above.board().HideOnlineBox()
   }
 }

@@ -1,16 +1,15 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { changeMood } from '../../../data/rules/needs.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, gainExperience, pickUpDroppings } from '../../idioms/index.ts'
+import { gainExperience, pickUpDroppings } from '../../../sim/idioms/index.ts'
 import { deliverSleep } from '../sleep/deliverSleep.ts'
 
 /** Where the pet does not want to be stroked. */
@@ -39,7 +38,7 @@ export class NeedFoodEvent extends EventBase {
     super.init()
     pickUpDroppings(this)
     deliverSleep(this, '睡眠补充', this.onFullSleep)
-    this.registerListener(EEvent.LIGHT_CLICK, this, this.onLightClick)
+    this.registerListener('LIGHT_CLICK', this, this.onLightClick)
   }
 
   override startEvent(): void {
@@ -48,7 +47,7 @@ export class NeedFoodEvent extends EventBase {
   }
 
   protected begin(): void {
-    this.hold('bedside', () => BoardUI.instance.hideSleepuiBox())
+    this.hold('bedside', () => above.board().hideSleepuiBox())
     this.showEventAnimation()
     this.InitInsideListener()
   }
@@ -79,7 +78,7 @@ export class NeedFoodEvent extends EventBase {
   }
 
   protected showControls(place: Place): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.HideOnlineBox()
     board.ShowBottonInfoBox()
     board.showMenuBtn()
@@ -88,13 +87,13 @@ export class NeedFoodEvent extends EventBase {
   }
 
   protected showBedside(): void {
-    BoardUI.instance.showLightBtn()
-    BoardUI.instance.showTimeBtn()
+    above.board().showLightBtn()
+    above.board().showTimeBtn()
     this.bgManager.hideBeizi()
   }
 
   protected showWaysOut(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.showDoorBtn(Place.Home)
     board.showLifeBtn()
     board.ShowOnlineBox()
@@ -105,12 +104,12 @@ export class NeedFoodEvent extends EventBase {
   /** From now on the pet can be stroked. */
   InitInsideListener(): void {
     if (this.callStop) return
-    attend(this, 'stroking', {
-      [EEvent.PET_MOUSE_DOWN]: this.onPress,
-      [EEvent.PET_MOUSE_MOVE]: this.onStroke,
-      [EEvent.PET_MOUSE_UP]: this.onStroke,
+    this.attend('stroking', {
+      PET_MOUSE_DOWN: this.onPress,
+      PET_MOUSE_MOVE: this.onStroke,
+      PET_MOUSE_UP: this.onStroke,
     })
-    const { mainBox } = BoardUI.instance
+    const { mainBox } = above.board()
     this.hold('mainBox', () => mainBox.off('release', this, this.onLetGo))
     mainBox.on('release', this, this.onLetGo)
   }
@@ -130,12 +129,12 @@ export class NeedFoodEvent extends EventBase {
   private onStroke(): void {
     const pet = EggData.petInfo
     if (!this.touch || pet.mood > CONTENT) return
-    fire(EEvent.HAPPY_SOUND)
+    fire('HAPPY_SOUND')
     this.petManager.ShowTouchAnimation()
     changeMood(STROKE.mood)
     gainExperience(this, STROKE.experience, undefined, this.enjoy)
-    fire(EEvent.PET_INFO_CHANGE_MOOD)
-    fire(EEvent.PET_MOOD_ADD, STROKE.mood)
+    fire('PET_INFO_CHANGE_MOOD')
+    fire('PET_MOOD_ADD', STROKE.mood)
   }
 
   /** The release is heard on the pet first, and counts as a stroke there. */
@@ -151,7 +150,7 @@ export class NeedFoodEvent extends EventBase {
 
   /** A hungry pet does not think of sleep. */
   onLightClick(): void {
-    BoardUI.instance.showShakeFoodBox()
+    above.board().showShakeFoodBox()
     this.play(this.petManager, AnimationType.SayNoShake, this.showEventAnimation)
   }
   protected onFullSleep(): void {

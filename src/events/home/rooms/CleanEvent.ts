@@ -1,14 +1,13 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { gainExperience, hideControls, lockGauges } from '../../idioms/index.ts'
+import { gainExperience, hideControls, lockGauges } from '../../../sim/idioms/index.ts'
 
 /** How often the pet cheers at the clean room. */
 const CHEERS = 3
@@ -24,10 +23,10 @@ export class CleanEvent extends EventBase {
     super.startEvent()
     this.bgManager.HidePetStatue()
     this.bgManager.showPlace(Place.HomeCleanning)
-    BoardUI.instance.HideBottonInfoBox()
+    above.board().HideBottonInfoBox()
     hideControls()
     lockGauges(this)
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     this.bgManager.loadCleanAnimation(this, this.still(this.clean))
   }
 
@@ -41,7 +40,7 @@ export class CleanEvent extends EventBase {
   /** Each turn takes some of the dirt along. */
   private onPetAnimationTag(tag: string): void {
     if (tag !== '#clean') return
-    fire(EEvent.CLEAN_SOUND)
+    fire('CLEAN_SOUND')
     data().UpdateCleanSatue()
     this.bgManager.UpdateHomeCleaning()
   }
@@ -54,7 +53,7 @@ export class CleanEvent extends EventBase {
     data().UpdateCleanDate()
     data().RemoveMenuEventDot(Constant.CLEAN)
     this.bgManager.ShowCleanRoom()
-    fire(EEvent.AWARD_SOUND)
+    fire('AWARD_SOUND')
     this.hold('front', () => this.bgManager.StopFontBgAnimation())
     this.bgManager.showCleanStart()
     this.loop(this.petManager, AnimationType.Happy, CHEERS, () => this.finishEventNSendNextEvent(PEvent.GoToHome))

@@ -1,5 +1,4 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import type { ItemData } from '../../../data/records.ts'
@@ -11,7 +10,7 @@ export class GotoPlaceToyEvent extends PlacingEvent {
   override event = PEvent.GotoPlaceToy
 
   protected carry(): void {
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, (tag: string) => {
+    this.registerListener('PET_ANIMATION_TAG', this, (tag: string) => {
       if (tag === '$hidetoy') this.bgManager.HidePlaceToy()
     })
     this.play(this.toyManager, ToyAnimationType.PlaceToy)

@@ -1,14 +1,13 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { type FitsData, TargetDataType } from '../../../data/records.ts'
 import { setHomePaper } from '../../../data/rules/preferences.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { hideControls, loadThenPlay, lockGauges } from '../../idioms/index.ts'
+import { hideControls, loadThenPlay, lockGauges } from '../../../sim/idioms/index.ts'
 
 /** Hangs wallpapers. */
 const DECORATOR = 26
@@ -33,7 +32,7 @@ export class OnFitsHomeEvent extends EventBase {
     lockGauges(this)
     this.hold('decorator', () => npcManager.hideNpc())
     npcManager.showNpc(DECORATOR)
-    this.once(EEvent.FITS_CHANGE, this.changePaper)
+    this.once('FITS_CHANGE', this.changePaper)
     loadThenPlay(this, cloud, [
       [npcManager, NPCAnimationType.Fits],
       [petManager, AnimationType.Fits, () => this.finishEventNSendNextEvent(PEvent.GoToHome)],

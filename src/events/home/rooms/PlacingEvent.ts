@@ -4,7 +4,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import type { ItemData } from '../../../data/records.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { hideControls, lockGauges } from '../../idioms/index.ts'
+import { hideControls, lockGauges } from '../../../sim/idioms/index.ts'
 
 /**
  * The pet puts something out in the back garden, for other pets to come by. It is there also when the pet is called away in

@@ -1,7 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -12,7 +10,8 @@ import { reports } from '../../../data/reports.ts'
 import { setPush } from '../../../data/rules/preferences.ts'
 import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
-import { attend, isRested, loadThenPlay, showClip, wakeUp } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { isRested, loadThenPlay, showClip, wakeUp } from '../../../sim/idioms/index.ts'
 import { NeedFoodEvent } from '../needs/NeedFoodEvent.ts'
 import { beginNight, cancelCall, clearRoom, orderCall } from './night.ts'
 
@@ -42,9 +41,9 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
 
   override init(): void {
     super.init()
-    this.registerListener(EEvent.DEVICE_RETURN_OPEN_PUSH, this, () => this.setPush(true))
-    this.registerListener(EEvent.DEVICE_RETURN_OFF_PUSH, this, () => this.setPush(false))
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('DEVICE_RETURN_OPEN_PUSH', this, () => this.setPush(true))
+    this.registerListener('DEVICE_RETURN_OFF_PUSH', this, () => this.setPush(false))
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
   }
 
   private setPush(isOpen: boolean): void {
@@ -92,7 +91,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
 
   /** Until the pet is in bed, the box is loaded, and it is known whether it is needed at all. */
   private prepareQuestion(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('question', () => board.CloseSelectBox())
     board.initSelectBox(LocalString('tusleephint2'), 'shy')
     const util = UtilManager.getInstance()
@@ -101,17 +100,17 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
   }
 
   private ask(): void {
-    attend(this, 'answer', { [EEvent.SELECT_BOX_YES]: this.onYes, [EEvent.SELECT_BOX_NO]: this.sleepOn })
-    BoardUI.instance.showSelectBox(LocalString('tusleephint2'))
+    this.attend('answer', { SELECT_BOX_YES: this.onYes, SELECT_BOX_NO: this.sleepOn })
+    above.board().showSelectBox(LocalString('tusleephint2'))
   }
 
   private onYes(): void {
     const util = UtilManager.getInstance()
     if (util.onGamePlatform()) {
-      attend(this, 'answer', {
-        [EEvent.REQUEST_MESSAGE_SUCCESS]: this.onAllowed,
-        [EEvent.REQUEST_MESSAGE_FAIL]: this.sleepOn,
-        [EEvent.SELECT_BOX_NO]: this.sleepOn,
+      this.attend('answer', {
+        REQUEST_MESSAGE_SUCCESS: this.onAllowed,
+        REQUEST_MESSAGE_FAIL: this.sleepOn,
+        SELECT_BOX_NO: this.sleepOn,
       })
       AuthManager.getInstance().AuthSubscribeMessage()
       return
@@ -138,7 +137,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
   // --- up again -------------------------------------------------------------------------------------------------------
 
   private getUp(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.free('answer')
     this.free('question')
     this.bgManager.showPlace(Place.Sleep)
@@ -168,7 +167,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
 
   private refuse(): void {
     this.PlayingSleepNo = true
-    BoardUI.instance.showShakeSleepBox()
+    above.board().showShakeSleepBox()
     this.CancelInsideListener()
     this.bgManager.showPlace(Place.SleepDark)
     loadThenPlay(this, outOfBed, [[this.petManager, AnimationType.SleepNo, this.afterRefusal]])

@@ -1,6 +1,6 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 
 /** The pet goes to its bedroom. The board goes on there, and the light puts the pet to bed. */
@@ -9,9 +9,9 @@ export class GotoSleepEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('bedside', () => BoardUI.instance.hideSleepuiBox())
+    this.hold('bedside', () => above.board().hideSleepuiBox())
     this.bgManager.showPlace(Place.Sleep)
-    BoardUI.instance.hideDoorBtn()
+    above.board().hideDoorBtn()
     this.bgManager.hideBeizi()
     this.finishEvent()
   }

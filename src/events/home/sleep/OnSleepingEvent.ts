@@ -1,14 +1,13 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { timers } from '../../../engine/index.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { type Clip, loadThenPlay, showClip, wakeUp } from '../../idioms/index.ts'
+import { type Clip, loadThenPlay, showClip, wakeUp } from '../../../sim/idioms/index.ts'
 import { deliverSleep } from './deliverSleep.ts'
 import { beginNight, cancelCall, clearRoom } from './night.ts'
 
@@ -41,10 +40,10 @@ export class OnSleepingEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    const board = above.board()
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     deliverSleep(this, '补充睡眠', this.wake)
-    this.once(EEvent.LIGHT_CLICK, this.wake)
+    this.once('LIGHT_CLICK', this.wake)
     this.bgManager.showPlace(Place.SleepDark)
     this.hold('bedside', () => board.hideSleepuiBox())
     board.showLightBtn()
@@ -76,7 +75,7 @@ export class OnSleepingEvent extends EventBase {
 
   /** One dream in ten leads far away. */
   private dream(): void {
-    fire(EEvent.SLEEP_SOUND)
+    fire('SLEEP_SOUND')
     if (draw(10) === 1) {
       loadThenPlay(this, overTheSky, [[this.petManager, AnimationType.Sleeping2, this.sleepOn]], () => {
         showClip(this, sky)
@@ -93,7 +92,7 @@ export class OnSleepingEvent extends EventBase {
   private wake(): void {
     if (this.isWaking) return
     this.isWaking = true
-    this.free(EEvent.LIGHT_CLICK)
+    this.free('LIGHT_CLICK')
     this.free('bedside')
     this.free('countdown')
     timers.clear(this, this.dream)
@@ -110,7 +109,7 @@ export class OnSleepingEvent extends EventBase {
     this.bgManager.hideBeizi()
     this.free('night')
     cancelCall()
-    BoardUI.instance.showHintBoxWithDelayHide('起床啦！', 1500)
+    above.board().showHintBoxWithDelayHide('起床啦！', 1500)
     wakeUp(this, () => this.play(this.petManager, AnimationType.Happy, this.finishEvent))
   }
 }

@@ -1,4 +1,3 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { clockText } from '../../../core/format.ts'
 import { UtilManager } from '../../../core/UtilManager.ts'
@@ -6,8 +5,9 @@ import { secondsSince } from '../../../data/clock.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { type Method, timers } from '../../../engine/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
+import { above } from '../../../sim/above.ts'
 import type { EventBase } from '../../../sim/EventBase.ts'
-import { lockGauges } from '../../idioms/index.ts'
+import { lockGauges } from '../../../sim/idioms/index.ts'
 
 /** Seconds that the sleeping pet still wants to sleep. A clock that went back takes nothing from what it had. */
 function sleepLeft(): number {
@@ -20,7 +20,7 @@ function sleepLeft(): number {
  * still wants to sleep; `rested` follows when the time is up, which can be at once.
  */
 export function beginNight(event: EventBase, rested?: Method): void {
-  const board = BoardUI.instance
+  const board = above.board()
   event.hold('night', () => {
     event.free('countdown')
     board.showFeedBox()
@@ -46,7 +46,7 @@ export function beginNight(event: EventBase, rested?: Method): void {
 }
 
 export function countDown(event: EventBase, rested?: Method): void {
-  const board = BoardUI.instance
+  const board = above.board()
   const showLeft = () => {
     const left = sleepLeft()
     if (left > 0) {

@@ -1,10 +1,9 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 
 /** Below this the pet cannot stand still any more. */
@@ -17,9 +16,9 @@ export class GotoCesuoEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
+    this.hold('gauges', () => fire('ANIMATION_EVENT_FINISH'))
     this.bgManager.showPlace(Place.Toilet)
-    BoardUI.instance.hideDoorBtn()
+    above.board().hideDoorBtn()
     const isUrgent = EggData.petInfo.cesuo < URGENT
     this.loop(this.petManager, isUrgent ? AnimationType.ToiletShake : AnimationType.Normal)
     if (this.lastEventData === 'cesuo') this.bgManager.showClickFingerOnce('gotocesuoClick')

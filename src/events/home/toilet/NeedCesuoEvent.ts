@@ -1,10 +1,8 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { attend } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
 import { NeedFoodEvent, rooms } from '../needs/NeedFoodEvent.ts'
 
 /** The pet has to go, and thinks of nothing else until it is taken there. */
@@ -29,25 +27,25 @@ export class NeedCesuoEvent extends NeedFoodEvent {
   override stopEvent(): void {
     if (this.callStop) return
     super.stopEvent()
-    BoardUI.instance.HideOnlineBox()
+    above.board().HideOnlineBox()
   }
 
   // --- this is no time for anything else ------------------------------------------------------------------------------
 
   override InitInsideListener(): void {
-    attend(this, 'stroking', { [EEvent.PET_MOUSE_DOWN]: this.PetMouseDown, [EEvent.PET_MOUSE_UP]: this.PetMouseDown })
+    this.attend('stroking', { PET_MOUSE_DOWN: this.PetMouseDown, PET_MOUSE_UP: this.PetMouseDown })
   }
 
   PetMouseDown(): void {
     const place = this.bgManager.getCurPlace()
     if (place === Place.Toilet) this.bgManager.showClickFingerOnce('gotocesuoClick')
-    else BoardUI.instance.showShakeCesuoBox()
+    else above.board().showShakeCesuoBox()
     const cry = place === Place.Kitchen ? AnimationType.CryMidRight : AnimationType.Cry
     this.play(this.petManager, cry, this.holdOn)
   }
 
   override onLightClick(): void {
-    BoardUI.instance.showShakeCesuoBox()
+    above.board().showShakeCesuoBox()
     this.play(this.petManager, AnimationType.SayNoShake, this.holdOn)
   }
 }

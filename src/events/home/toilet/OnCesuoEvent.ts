@@ -1,9 +1,7 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -17,9 +15,10 @@ import { relieve } from '../../../data/rules/needs.ts'
 import { timers } from '../../../engine/index.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
+import { bringParent, chooseParent, gainExperience } from '../../../sim/idioms/index.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
-import { bringParent, chooseParent, gainExperience } from '../../idioms/index.ts'
 
 /** Taps that it takes. */
 const TAPS = 10
@@ -47,9 +46,9 @@ export class OnCesuoEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
+    this.hold('gauges', () => fire('ANIMATION_EVENT_FINISH'))
     this.bgManager.showPlace(Place.Cesuo)
-    BoardUI.instance.hideDoorBtn()
+    above.board().hideDoorBtn()
     this.play(this.petManager, AnimationType.GotoCesuo, this.sitDown)
     bringParent(this, this.parentData, NPCAnimationType.CesuoNormal, NPCAnimationType.CesuoEnter)
   }
@@ -57,7 +56,7 @@ export class OnCesuoEvent extends EventBase {
   // --- the taps -------------------------------------------------------------------------------------------------------
 
   protected sitDown(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     const { center } = board
     this.hold('game', () => {
       timers.clear(this, this.onUpdateClick)
@@ -97,7 +96,7 @@ export class OnCesuoEvent extends EventBase {
   }
 
   private showCount(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.ShowCesuoProgress(this.cesuo / (TAPS + 1))
     board.showHintBox(`点击厕所发力 ${Math.min(this.cesuo, TAPS)}/${TAPS}`)
   }
@@ -107,7 +106,7 @@ export class OnCesuoEvent extends EventBase {
       this.succeed()
       return
     }
-    fire(EEvent.STOP_TOILETING_SOUND)
+    fire('STOP_TOILETING_SOUND')
     this.loop(this.petManager, AnimationType.ShitMidLeft)
   }
 
@@ -119,15 +118,15 @@ export class OnCesuoEvent extends EventBase {
 
   private succeed(): void {
     const { experience, coins } = this.rewardOf(EggData.petInfo.cesuo)
-    fire(EEvent.HAPPY_SOUND)
-    fire(EEvent.CHONG_CESUO_SOUND)
+    fire('HAPPY_SOUND')
+    fire('CHONG_CESUO_SOUND')
     relieve(RELIEVED)
-    fire(EEvent.PET_INFO_CHANGE_CESUO)
+    fire('PET_INFO_CHANGE_CESUO')
     this.free('game')
     gainExperience(this, experience, '上厕所', this.nextStep)
     if (coins > 0) {
       DataManager.getInstance().setPlayerMoney(coins, '上厕所')
-      fire(EEvent.SHOW_MONEY_BOX, coins)
+      fire('SHOW_MONEY_BOX', coins)
     }
     TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.CESUO, 1)
     if (this.parentData) this.cheer()
@@ -144,7 +143,7 @@ export class OnCesuoEvent extends EventBase {
       this.bgManager.hideFBgSprite2()
       if (spine) SkeletonManager.getInstance().ClearUISkelton(spine)
     })
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     this.play(this.friendManager, NPCAnimationType.CesuoFinish, this.leave)
   }
 

@@ -1,16 +1,15 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BgManager } from '../../../Board/BgManager.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
+import { hideControls, openEgg } from '../../../sim/idioms/index.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
-import { hideControls, openEgg } from '../../idioms/index.ts'
 import { nest, showEgg } from './egg.ts'
 
 type Popper = (bg: BgManager) => void
@@ -43,8 +42,8 @@ export class NewBornedEvent extends EventBase {
     super.startEvent()
     this.bgManager.showPlace(Place.HomeClean)
     this.petManager.HidePet()
-    BoardUI.instance.showMoneyTopDisplay()
-    BoardUI.instance.HideBottonInfoBox()
+    above.board().showMoneyTopDisplay()
+    above.board().HideBottonInfoBox()
     hideControls()
     showEgg(this, this.rollIn)
   }
@@ -60,7 +59,7 @@ export class NewBornedEvent extends EventBase {
 
   private celebrate(): void {
     this.hold('poppers', () => this.clearPoppers())
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, (tag: string) => poppers[tag]?.(this.bgManager))
+    this.registerListener('PET_ANIMATION_TAG', this, (tag: string) => poppers[tag]?.(this.bgManager))
     this.play(this.petManager, AnimationType.CelebrationBorn, this.settle)
   }
 

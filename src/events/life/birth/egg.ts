@@ -1,4 +1,3 @@
-import { EEvent } from '../../../core/EEvent.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { ItemData } from '../../../data/records.ts'
@@ -14,6 +13,6 @@ export const nest = [375, 500] as const
 /** Puts an egg on the toy actor until the act ends; `then` follows when it is there. */
 export function showEgg(act: Act, then: Method): void {
   act.hold('eggshell', () => act.toyManager.HideToy())
-  onceOrLater(act, EEvent.TOY_SPINE_LOAD_FINISH, then)
+  onceOrLater(act, 'TOY_SPINE_LOAD_FINISH', then)
   act.toyManager.ShowToy(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(EGG) as ItemData))
 }

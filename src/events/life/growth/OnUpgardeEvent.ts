@@ -1,9 +1,7 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ConstantClass } from '../../../core/ConstantClass.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -12,11 +10,12 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { award } from '../../../data/rules/awards.ts'
 import { timers } from '../../../engine/index.ts'
-import { requestAd, requestShare } from '../../../services/requests.ts'
 import { ShareManager } from '../../../services/ShareManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
+import { askForRating, hideControls } from '../../../sim/idioms/index.ts'
+import { requestAd, requestShare } from '../../../sim/requests.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
-import { askForRating, attend, hideControls } from '../../idioms/index.ts'
 import { awaitFamilyPhoto, bringCamera } from '../familyPhoto.ts'
 import { isInherited, newsFor, parentsOf, waitingPose } from './rules.ts'
 
@@ -50,13 +49,13 @@ export class OnUpgardeEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('share box', () => board.CloseUpgradeShareBoxPanel())
     board.InitUpgradeShareBoxPanel()
     this.bgManager.showPlace(Place.HomeClean)
     this.clearScreen()
     this.loop(this.petManager, waitingPose(EggData.petInfo))
-    this.registerListener(EEvent.UNLOCK_PET_CHANGE, this, () => {
+    this.registerListener('UNLOCK_PET_CHANGE', this, () => {
       this.unlockPet = true
     })
     this.hold('notice', () => board.CloseUpgradeBoxPanel())
@@ -71,7 +70,7 @@ export class OnUpgardeEvent extends EventBase {
   }
 
   private clearScreen(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('screen', () => {
       board.showMoneyTopDisplay()
       board.ShowTopLevelBoxBtn()
@@ -87,10 +86,10 @@ export class OnUpgardeEvent extends EventBase {
   }
 
   private onCenterClick(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     for (const node of [board.upgradeCenterBox, board.UpgradeBox]) this.free(node)
-    fire(EEvent.BUTTON_SOUND)
-    this.once(EEvent.UPGRADE_BOX_PANEL_HIDE, () => {
+    fire('BUTTON_SOUND')
+    this.once('UPGRADE_BOX_PANEL_HIDE', () => {
       this.free('notice')
       this.rise()
     })
@@ -108,15 +107,15 @@ export class OnUpgardeEvent extends EventBase {
     this.play(this.petManager, AnimationType.UpgardeWait, () => {
       SkeletonManager.getInstance().ClearSkelton(kind().spinePath)
     })
-    attend(this, 'change', {
-      [EEvent.PET_ANIMATION_TAG]: this.onPetAnimationTag,
-      [EEvent.BGANIMATION_TAG]: this.onPetAnimationTag,
-      [EEvent.LOAD_PET_SKELETON_FINISH]: this.onLoadPetFinish,
+    this.attend('change', {
+      PET_ANIMATION_TAG: this.onPetAnimationTag,
+      BGANIMATION_TAG: this.onPetAnimationTag,
+      LOAD_PET_SKELETON_FINISH: this.onLoadPetFinish,
     })
     timers.once(PATIENCE, this, this.appear)
     // what ends to make room for the cloud is not the cloud
     this.bgManager.ShowUpgradeColorCloud()
-    this.once(EEvent.BGANIMATION_FINISH, this.onUpgradeColorCouldFinish)
+    this.once('BGANIMATION_FINISH', this.onUpgradeColorCouldFinish)
   }
 
   private onPetAnimationTag(tag: string): void {
@@ -132,7 +131,7 @@ export class OnUpgardeEvent extends EventBase {
     if (this.againUpgrade) this.petManager.agaginNextAdultPet()
     else this.petManager.getNextPet()
     if (isInherited(kind()) && !this.againUpgrade) bringCamera(this)
-    BoardUI.instance.LoadUpgradeShareBoxPanel()
+    above.board().LoadUpgradeShareBoxPanel()
   }
 
   private StopUpgradeAnimation(): void {
@@ -156,10 +155,10 @@ export class OnUpgardeEvent extends EventBase {
 
   private appear(): void {
     timers.clear(this, this.appear)
-    this.free(EEvent.BGANIMATION_FINISH)
+    this.free('BGANIMATION_FINISH')
     this.change()
     this.free('change')
-    fire(EEvent.GROWN_SOUND)
+    fire('GROWN_SOUND')
     timers.once(STARS, this, this.showStart)
     this.play(this.petManager, AnimationType.UpgardeAppear, () => {
       this.loop(this.petManager, AnimationType.HappyJump, JUMPS, this.present)
@@ -181,17 +180,17 @@ export class OnUpgardeEvent extends EventBase {
 
   private showNewKind(): void {
     data().AddMenuEventDot(Constant.FAMILY)
-    this.once(EEvent.FAMILY_BOX_CLOSE, this.ShowShareBox)
-    BoardUI.instance.InitAndShowFamilyBoxWithUnlockPet(kind().id)
+    this.once('FAMILY_BOX_CLOSE', this.ShowShareBox)
+    above.board().InitAndShowFamilyBoxWithUnlockPet(kind().id)
   }
 
   private ShowShareBox(): void {
-    attend(this, 'answers', {
-      [EEvent.UPGRADE_BOX_PANEL_SHARE_AGAIN_CLICK]: this.onAgainClick,
-      [EEvent.UPGRADE_BOX_PANEL_SHARE_SHARE_CLICK]: this.onShareClick,
-      [EEvent.UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK]: this.onShareCloseClick,
+    this.attend('answers', {
+      UPGRADE_BOX_PANEL_SHARE_AGAIN_CLICK: this.onAgainClick,
+      UPGRADE_BOX_PANEL_SHARE_SHARE_CLICK: this.onShareClick,
+      UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK: this.onShareCloseClick,
     })
-    BoardUI.instance.ShowUpgradeShareBoxPanel()
+    above.board().ShowUpgradeShareBoxPanel()
   }
 
   private onShareClick(): void {
@@ -204,8 +203,8 @@ export class OnUpgardeEvent extends EventBase {
 
   private onShared(): void {
     this.stopAnswering()
-    this.once(EEvent.AWARD_PANEL_HIDE, this.onShareCloseClick)
-    fire(EEvent.SHOW_AWARD_ANIMATION_BOX, award('growth'))
+    this.once('AWARD_PANEL_HIDE', this.onShareCloseClick)
+    fire('SHOW_AWARD_ANIMATION_BOX', award('growth'))
   }
 
   private onShareCloseClick(): void {
@@ -223,7 +222,7 @@ export class OnUpgardeEvent extends EventBase {
   private onChangePet(): void {
     this.againUpgrade = true
     this.stopAnswering()
-    BoardUI.instance.HideUpgradeShareBoxPanel()
+    above.board().HideUpgradeShareBoxPanel()
     this.rise()
   }
 

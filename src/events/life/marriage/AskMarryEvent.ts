@@ -1,13 +1,12 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, showHearts, talk } from '../../idioms/index.ts'
+import { showHearts, talk } from '../../../sim/idioms/index.ts'
 import { loadFireworks, stayHere } from './wedding.ts'
 
 const flipped = { bubble: 'ShowFlipDialogBox' } as const
@@ -24,8 +23,8 @@ export class AskMarryEvent extends EventBase {
     this.hold('friend', () => this.npcManager.hideNpc())
     loadFireworks()
     showHearts(this)
-    this.hold('question', () => BoardUI.instance.CloseSelectBox())
-    BoardUI.instance.initSelectBox('答应配对吗？', 'shy')
+    this.hold('question', () => above.board().CloseSelectBox())
+    above.board().initSelectBox('答应配对吗？', 'shy')
     this.hold('rings', () => this.bgManager.StopBgAnimation())
     this.play(this.npcManager, NPCAnimationType.Enter)
     this.play(this.petManager, AnimationType.EnterRight, this.greet)
@@ -51,13 +50,13 @@ export class AskMarryEvent extends EventBase {
   }
 
   private letPlayerAnswer(): void {
-    attend(this, 'answer', { [EEvent.SELECT_BOX_YES]: this.onYesClick, [EEvent.SELECT_BOX_NO]: this.onNoClick })
-    BoardUI.instance.showSelectBox(`答应${this.firends.data.name}的配对吗？`)
+    this.attend('answer', { SELECT_BOX_YES: this.onYesClick, SELECT_BOX_NO: this.onNoClick })
+    above.board().showSelectBox(`答应${this.firends.data.name}的配对吗？`)
   }
 
   private hideQuestion(): void {
     this.free('answer')
-    BoardUI.instance.HideSelectBox()
+    above.board().HideSelectBox()
   }
 
   // --- the answers ----------------------------------------------------------------------------------------------------------

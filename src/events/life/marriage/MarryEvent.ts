@@ -1,14 +1,13 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { askForRating } from '../../idioms/index.ts'
+import { askForRating } from '../../../sim/idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
 import { onceOrLater } from '../patience.ts'
@@ -32,14 +31,14 @@ export class MarryEvent extends EventBase {
     super.startEvent()
     bringCamera(this)
     stayHere(this)
-    BoardUI.instance.loadAtlas(['lineui/marry.atlas'])
+    above.board().loadAtlas(['lineui/marry.atlas'])
     this.bgManager.InitNPCRoad()
     this.bgManager.loadImage([Place.MarryPlace, Place.MarryRoad])
     this.bgManager.showPlace(Place.Black)
     this.bgManager.showBlack()
     this.npcManager.hideNpc()
     this.petManager.HidePet()
-    onceOrLater(this, EEvent.BGANIMATION_FINISH, this.wed)
+    onceOrLater(this, 'BGANIMATION_FINISH', this.wed)
     this.bgManager.PlayYanHuaAnimation()
   }
 

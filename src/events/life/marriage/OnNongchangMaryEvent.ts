@@ -9,7 +9,7 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { ADManager } from '../../../services/ADManager.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { showHearts, talk } from '../../idioms/index.ts'
+import { showHearts, talk } from '../../../sim/idioms/index.ts'
 import { accepts } from './rules.ts'
 import { loadFireworks, showPartner, stayHere } from './wedding.ts'
 

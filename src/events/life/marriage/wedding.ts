@@ -1,5 +1,3 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
@@ -7,8 +5,9 @@ import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { PetData } from '../../../data/records.ts'
 import { loader } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
+import { above } from '../../../sim/above.ts'
 import type { EventBase } from '../../../sim/EventBase.ts'
-import { hideControls, lockGauges, showClip } from '../../idioms/index.ts'
+import { hideControls, lockGauges, showClip } from '../../../sim/idioms/index.ts'
 
 /** Whom the pet marries: a friend, or the kind of a single from the club. */
 export type Partner = NPCInfo | PetData
@@ -37,7 +36,7 @@ export function showPartner({ npcManager }: Act, partner: Partner): void {
 /** Nobody is called away from a proposal or a wedding. */
 export function stayHere(event: EventBase): void {
   hideControls()
-  BoardUI.instance.HideBottonInfoBox()
+  above.board().HideBottonInfoBox()
   lockGauges(event)
 }
 
@@ -48,8 +47,8 @@ export function loadFireworks(): void {
 
 /** The wedding's tune takes the place of the game's own music, until the couple is home. */
 export function playTune(act: Act): void {
-  act.hold('tune', () => fire(EEvent.STOP_WEDDING_SOUND))
-  fire(EEvent.WEDDING_SOUND)
+  act.hold('tune', () => fire('STOP_WEDDING_SOUND'))
+  fire('WEDDING_SOUND')
 }
 
 /** Petals rain down on everybody for a while. */

@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -12,7 +10,8 @@ import type { ClothingData, FitsData } from '../../../data/records.ts'
 import { credit } from '../../../data/rules/awards.ts'
 import { beginWait, countDraw } from '../../../data/rules/purchases.ts'
 import { type Method, timers } from '../../../engine/index.ts'
-import { giveAward, loadThenPlay, walkTo } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { giveAward, loadThenPlay, walkTo } from '../../../sim/idioms/index.ts'
 import { afford } from '../shops/paying.ts'
 import { type Shop, ShopVisit } from '../shops/ShopVisit.ts'
 import { clothes, type Draw, isUsedUp, things, wallpapers } from './cards.ts'
@@ -42,7 +41,7 @@ export class GotoMarketEvent extends ShopVisit {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('question', () => board.CloseSelectBox())
     board.initSelectBox('', 'happy')
     this.loadPanel()
@@ -59,15 +58,15 @@ export class GotoMarketEvent extends ShopVisit {
 
   protected answers() {
     return {
-      [EEvent.SHOPITEM_CLICK]: this.onItemClick,
-      [EEvent.SHOPTHING_CLICK]: (thing: ClothingData) => this.buyDraw(things, thing),
-      [EEvent.SHOPTHING_AD_CLICK]: (thing: ClothingData) => this.takeFreeDraw(things, thing),
-      [EEvent.SHOPCLOTHES_CLICK]: (piece: ClothingData) => this.buyDraw(clothes, piece),
-      [EEvent.SHOPCLOTHES_AD_CLICK]: (piece: ClothingData) => this.takeFreeDraw(clothes, piece),
-      [EEvent.SHOPFITS_BUY_CLICK]: (fits: FitsData) => this.buyDraw(wallpapers, fits),
-      [EEvent.SHOPFITS_AD_CLICK]: (fits: FitsData) => this.takeFreeDraw(wallpapers, fits),
-      [EEvent.SHOPFITS_CLICK]: this.onFitItemClick,
-      [EEvent.SHOP_PANEL_CLOSE_CLICK]: this.onHomeClick,
+      SHOPITEM_CLICK: this.onItemClick,
+      SHOPTHING_CLICK: (thing: ClothingData) => this.buyDraw(things, thing),
+      SHOPTHING_AD_CLICK: (thing: ClothingData) => this.takeFreeDraw(things, thing),
+      SHOPCLOTHES_CLICK: (piece: ClothingData) => this.buyDraw(clothes, piece),
+      SHOPCLOTHES_AD_CLICK: (piece: ClothingData) => this.takeFreeDraw(clothes, piece),
+      SHOPFITS_BUY_CLICK: (fits: FitsData) => this.buyDraw(wallpapers, fits),
+      SHOPFITS_AD_CLICK: (fits: FitsData) => this.takeFreeDraw(wallpapers, fits),
+      SHOPFITS_CLICK: this.onFitItemClick,
+      SHOP_PANEL_CLOSE_CLICK: this.onHomeClick,
     }
   }
 
@@ -93,7 +92,7 @@ export class GotoMarketEvent extends ShopVisit {
 
   private refuses(draw: Pick<Draw<never>, 'kind'>): boolean {
     if (!isUsedUp(draw)) return false
-    fire(EEvent.SHOW_TOAST, '超过今日限制次数，明天请早')
+    fire('SHOW_TOAST', '超过今日限制次数，明天请早')
     return true
   }
 
@@ -145,20 +144,20 @@ export class GotoMarketEvent extends ShopVisit {
       ask()
       return
     }
-    this.once(EEvent.JIESUO_ANIMATION_FINISH, () => timers.once(PAUSE, this, ask))
-    BoardUI.instance.InitAndShowJiesuoBox()
+    this.once('JIESUO_ANIMATION_FINISH', () => timers.once(PAUSE, this, ask))
+    above.board().InitAndShowJiesuoBox()
   }
 
   private onFitItemClick(fits: FitsData): void {
-    if (!wallpapers.isOwned(fits)) fire(EEvent.SHOPFITS_QM_CLICK)
+    if (!wallpapers.isOwned(fits)) fire('SHOPFITS_QM_CLICK')
     else if (!isAtHome(fits)) this.AskFitHome(fits)
   }
 
   private AskFitHome(fits: Wallpaper): void {
-    const board = BoardUI.instance
+    const board = above.board()
     const answer = (then: Method) => () => {
-      this.free(EEvent.SELECT_BOX_YES)
-      this.free(EEvent.SELECT_BOX_NO)
+      this.free('SELECT_BOX_YES')
+      this.free('SELECT_BOX_NO')
       board.HideSelectBox()
       then.call(this)
     }
@@ -166,8 +165,8 @@ export class GotoMarketEvent extends ShopVisit {
       this.HideShopPanel()
       this.finishEventNSendNextEvent(PEvent.OnFitsHome, fits)
     }
-    this.once(EEvent.SELECT_BOX_YES, answer(hang))
-    this.once(EEvent.SELECT_BOX_NO, answer(this.attendPanel))
+    this.once('SELECT_BOX_YES', answer(hang))
+    this.once('SELECT_BOX_NO', answer(this.attendPanel))
     board.showSelectBox(`需要更换 ${fits.name} 为家里的壁纸吗？`)
   }
 }

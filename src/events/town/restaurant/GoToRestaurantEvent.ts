@@ -1,7 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
@@ -13,8 +11,9 @@ import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { FoodData } from '../../../data/records.ts'
 import { type Price, priceOf } from '../../../data/rules/prices.ts'
 import { roomForFood } from '../../../data/rules/purchases.ts'
-import { requestAd } from '../../../services/requests.ts'
-import { attend, chooseParent, talk, walkTo } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { chooseParent, talk, walkTo } from '../../../sim/idioms/index.ts'
+import { requestAd } from '../../../sim/requests.ts'
 import { pay, sellAhead } from '../shops/paying.ts'
 import { answerTo, chooseFriend, type Refusal } from './orders.ts'
 import { RestaurantMeal } from './RestaurantMeal.ts'
@@ -36,8 +35,8 @@ export class GoToRestaurantEvent extends RestaurantMeal {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('restaurant', () => BoardUI.instance.CloseResturanPanel())
-    BoardUI.instance.InitResturantPanel()
+    this.hold('restaurant', () => above.board().CloseResturanPanel())
+    above.board().InitResturantPanel()
     this.hold('keeper', () => this.npcManager.hideNpc())
     const trip = { place: Place.Restaurant, inside: Place.RestaurantInside, keeper: KEEPER }
     if (this.friendNpc) {
@@ -87,7 +86,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
 
   private meetKeeper(): void {
     this.bgManager.showPlace(Place.RestaurantInside)
-    BoardUI.instance.ShowBottonInfoBox()
+    above.board().ShowBottonInfoBox()
     this.npcManager.showNpc(KEEPER)
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
   }
@@ -116,17 +115,17 @@ export class GoToRestaurantEvent extends RestaurantMeal {
   // --- the menu -----------------------------------------------------------------------------------------------------------
 
   override showResturantPanel(): void {
-    const board = BoardUI.instance
-    attend(this, 'menu', {
-      [EEvent.RESTURANTITEM_CLICK]: this.onResturantItemClick,
-      [EEvent.RESUTRANT_PANEL_QM_CLICK]: board.InitAndShowResturantQm,
-      [EEvent.RESUTRANT_PANEL_CLOSE_CLICK]: this.onResturantCloseClick,
+    const board = above.board()
+    this.attend('menu', {
+      RESTURANTITEM_CLICK: this.onResturantItemClick,
+      RESUTRANT_PANEL_QM_CLICK: board.InitAndShowResturantQm,
+      RESUTRANT_PANEL_CLOSE_CLICK: this.onResturantCloseClick,
     })
     board.ShowResturanPanel()
   }
 
   private onResturantCloseClick(): void {
-    BoardUI.instance.HideResturanPanel()
+    above.board().HideResturanPanel()
     this.finishEventNSendNextEvent(PEvent.GoToHome)
   }
 
@@ -157,7 +156,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
   }
 
   private refuse(why: Refusal, food: FoodData): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.free('menu')
     board.HideResturanPanel()
     if (why === 'full') {
@@ -168,9 +167,9 @@ export class GoToRestaurantEvent extends RestaurantMeal {
       board.onlyShakeCesuoBox()
       this.CryAnimation()
     } else {
-      this.once(EEvent.TOAST_PANEL_HIDE, this.CryAnimation)
+      this.once('TOAST_PANEL_HIDE', this.CryAnimation)
       const text = why === 'ill' ? '宝宝生病了，不能吃东西' : '这是地域限定的食物哦'
-      fire(EEvent.SHOW_TOAST, text)
+      fire('SHOW_TOAST', text)
     }
   }
 

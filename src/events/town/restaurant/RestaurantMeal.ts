@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { draw } from '../../../core/chance.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -10,12 +8,13 @@ import { EveryDayTaskDataType, type FoodData, TargetDataType } from '../../../da
 import { changeNeeds } from '../../../data/rules/needs.ts'
 import { loader } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
+import { discoverPhoto, gainExperience, type Role } from '../../../sim/idioms/index.ts'
 import { offerFullMeal } from '../../home/meal/offerFullMeal.ts'
 import { enjoymentOf, fedBy, hintsOf, type Liking } from '../../home/meal/rules.ts'
 import { showHints } from '../../home/meal/showHints.ts'
 import { type Dyeing, takeColor } from '../../home/meal/takeColor.ts'
-import { discoverPhoto, gainExperience, type Role } from '../../idioms/index.ts'
 import { isStillHungry } from './orders.ts'
 
 /** How the pet eats and how it feels afterwards, and whoever sits opposite. */
@@ -48,7 +47,7 @@ export abstract class RestaurantMeal extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
   }
 
   protected playGuest(key: NPCAnimationType): void {
@@ -67,7 +66,7 @@ export abstract class RestaurantMeal extends EventBase {
 
   private serve(): void {
     const { pet, guest } = meals[this.foodCheck]
-    BoardUI.instance.HideResturanPanel()
+    above.board().HideResturanPanel()
     if (this.foodCheck === 0) this.begin()
     else this.lookAtDish()
     this.playGuest(guest[0])
@@ -101,8 +100,8 @@ export abstract class RestaurantMeal extends EventBase {
     if (this.isPacked) DataManager.getInstance().UseFood(this.curFo, '吃饭')
     this.isPacked = false
     DataManager.getInstance().eatFood(this.curFo)
-    fire(EEvent.PET_INFO_CHANGE_FEED)
-    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    fire('PET_INFO_CHANGE_FEED')
+    fire('PET_INFO_CHANGE_MOOD')
     showHints(hintsOf(this.curFo, this.foodCheck))
     this.playGuest(guest[1])
     this.play(this.petManager, pet[1], this.count)
@@ -110,7 +109,7 @@ export abstract class RestaurantMeal extends EventBase {
 
   private count(): void {
     const { id } = this.curFo
-    fire(EEvent.PET_INFO_CHANGE_CESUO)
+    fire('PET_INFO_CHANGE_CESUO')
     const tracker = TrackingTargetManager.getInstance()
     tracker.setEveryDayRecord(EveryDayTaskDataType.EAT, 1)
     tracker.setEveryDayRecord(EveryDayTaskDataType.RESTURANT, 1)

@@ -1,6 +1,4 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -10,8 +8,9 @@ import type { ClothingData } from '../../../data/records.ts'
 import { putOn } from '../../../data/rules/looks.ts'
 import { changeMood } from '../../../data/rules/needs.ts'
 import { timers } from '../../../engine/index.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, hideControls, loadThenPlay, lockGauges, raiseMood, showClip } from '../../idioms/index.ts'
+import { hideControls, loadThenPlay, lockGauges, raiseMood, showClip } from '../../../sim/idioms/index.ts'
 import { type Taste, tasteFor } from './taste.ts'
 
 /** What a piece does to the pet's mood. */
@@ -38,7 +37,7 @@ export class GotoClothesEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('wardrobe', () => board.CloseClothPanel())
     board.InitClothesPanel()
     this.bgManager.showPlace(Place.Clothes)
@@ -49,16 +48,16 @@ export class GotoClothesEvent extends EventBase {
 
   private choose(open: 'ShowClothPanel' | 'ReopenClothesPanel'): void {
     this.loop(this.petManager, AnimationType.Normal)
-    attend(this, 'panel', {
-      [EEvent.BAG_THING_ITEM_CLICK]: (piece: ClothingData) => this.showDress(piece, 'thingsID'),
-      [EEvent.BAG_CLOTHES_ITEM_CLICK]: (piece: ClothingData) => this.showDress(piece, 'clothesID'),
-      [EEvent.CLOTHES_PANEL_CLOSE_CLICK]: this.onPanelClose,
+    this.attend('panel', {
+      BAG_THING_ITEM_CLICK: (piece: ClothingData) => this.showDress(piece, 'thingsID'),
+      BAG_CLOTHES_ITEM_CLICK: (piece: ClothingData) => this.showDress(piece, 'clothesID'),
+      CLOTHES_PANEL_CLOSE_CLICK: this.onPanelClose,
     })
-    BoardUI.instance[open]()
+    above.board()[open]()
   }
 
   private onPanelClose(): void {
-    BoardUI.instance.HideClothPanel()
+    above.board().HideClothPanel()
     this.finishEventNSendNextEvent(PEvent.GoToHome)
   }
 
@@ -68,8 +67,8 @@ export class GotoClothesEvent extends EventBase {
     const { file, images } = scenes[taste]
     const clip = { layer: 'front', path: `backg/SecondImageAnimation/${file}.ani`, images, stays: true } as const
     this.free('panel')
-    BoardUI.instance.HideClothPanel()
-    this.once(EEvent.BGANIMATION_TAG, () => this.OnChange(piece, worn))
+    above.board().HideClothPanel()
+    this.once('BGANIMATION_TAG', () => this.OnChange(piece, worn))
     const dressed = () => {
       // the scene itself tells when, if it can be had
       if (EggData.petInfo[worn] !== piece.id) this.OnChange(piece, worn)
@@ -86,7 +85,7 @@ export class GotoClothesEvent extends EventBase {
   /** Behind the screen. */
   private OnChange({ id }: ClothingData, worn: 'thingsID' | 'clothesID'): void {
     putOn(worn, id)
-    fire(worn === 'thingsID' ? EEvent.PET_THING_CHANGE : EEvent.PET_CLOTHES_CHANGE)
+    fire(worn === 'thingsID' ? 'PET_THING_CHANGE' : 'PET_CLOTHES_CHANGE')
   }
 
   /** Gives the milliseconds in which the player sees what it did to the pet's mood: the panel would hide it. */
@@ -99,7 +98,7 @@ export class GotoClothesEvent extends EventBase {
 
   private sadden(): void {
     changeMood(-PLEASURE)
-    BoardUI.instance.InitHeartHintShow(`心情-${PLEASURE}`, 'heart')
-    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    above.board().InitHeartHintShow(`心情-${PLEASURE}`, 'heart')
+    fire('PET_INFO_CHANGE_MOOD')
   }
 }

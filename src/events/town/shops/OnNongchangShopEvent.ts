@@ -1,12 +1,11 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { EEvent } from '../../../core/EEvent.ts'
+import { Constant } from '../../../core/Constant.ts'
 import { FoodInfo } from '../../../core/FoodInfo.ts'
 import { fire } from '../../../core/fire.ts'
 import { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { Constant } from '../../../data/../core/Constant.ts'
 import { MOST } from '../../../data/BagModel.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { iconOf } from '../../../data/iconOf.ts'
@@ -15,8 +14,8 @@ import { coins } from '../../../data/rules/awards.ts'
 import { itemPrice, type Price, priceOf } from '../../../data/rules/prices.ts'
 import { MOST_SHARES } from '../../../data/rules/selling.ts'
 import { ADManager } from '../../../services/ADManager.ts'
-import { requestAd } from '../../../services/requests.ts'
-import { hideControls, lockGauges } from '../../idioms/index.ts'
+import { hideControls, lockGauges } from '../../../sim/idioms/index.ts'
+import { requestAd } from '../../../sim/requests.ts'
 import { dealOfFood } from './deals.ts'
 import { askCount, pay, sellAhead } from './paying.ts'
 import { type Shop, ShopVisit } from './ShopVisit.ts'
@@ -76,10 +75,10 @@ export class OnNongchangShopEvent extends ShopVisit {
 
   protected answers() {
     return {
-      [EEvent.SHOPITEM_CLICK]: this.onItemClick,
-      [EEvent.SHOPFOOD_CLICK]: this.onFoodItemClick,
-      [EEvent.SELLITEM_CLICK]: this.onSelleItemClick,
-      [EEvent.SHOP_PANEL_CLOSE_CLICK]: this.onShopPanelClose,
+      SHOPITEM_CLICK: this.onItemClick,
+      SHOPFOOD_CLICK: this.onFoodItemClick,
+      SELLITEM_CLICK: this.onSelleItemClick,
+      SHOP_PANEL_CLOSE_CLICK: this.onShopPanelClose,
     }
   }
 
@@ -125,7 +124,7 @@ export class OnNongchangShopEvent extends ShopVisit {
   /** Nobody pays for what the bag cannot hold. */
   private sellMany({ currency, amount }: Price, icon: string, held: number, take: (count: number) => void): void {
     if (held >= MOST) {
-      fire(EEvent.SHOW_TOAST, '背包放不下更多了哦')
+      fire('SHOW_TOAST', '背包放不下更多了哦')
       return
     }
     askCount(this, 'Buy', icon, held, (count) => {
@@ -148,8 +147,8 @@ export class OnNongchangShopEvent extends ShopVisit {
   /** The player reads why, and then the pet cries. */
   protected refuse(why: string): void {
     this.HideShopPanel()
-    this.once(EEvent.TOAST_PANEL_HIDE, this.onToastHide)
-    fire(EEvent.SHOW_TOAST, why)
+    this.once('TOAST_PANEL_HIDE', this.onToastHide)
+    fire('SHOW_TOAST', why)
   }
 
   onToastHide(): void {

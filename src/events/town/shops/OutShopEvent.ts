@@ -5,7 +5,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { timers } from '../../../engine/index.ts'
-import { hideControls, hush, lockGauges, say } from '../../idioms/index.ts'
+import { hideControls, hush, lockGauges, say } from '../../../sim/idioms/index.ts'
 import { OnNongchangShopEvent, type Outpost } from './OnNongchangShopEvent.ts'
 
 /** Milliseconds that the car needs to come, and that the vendor's words stand. */

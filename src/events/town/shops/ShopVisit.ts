@@ -1,17 +1,18 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
+import type { BoardUI } from '../../../Board/BoardUI.ts'
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
+import type { Answers } from '../../../core/Payloads.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EveryDayTaskDataType, type ItemData, TargetDataType } from '../../../data/records.ts'
 import { itemPrice } from '../../../data/rules/prices.ts'
-import { type Method, timers } from '../../../engine/index.ts'
+import { timers } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, giveAward, talk } from '../../idioms/index.ts'
+import { giveAward, talk } from '../../../sim/idioms/index.ts'
 import { awardFor, dealOfItem, isPass } from './deals.ts'
 import { afford, sellAhead } from './paying.ts'
 
@@ -47,7 +48,7 @@ export abstract class ShopVisit extends EventBase {
   protected abstract readonly shop: Shop
 
   /** What the panel announces, and what comes of it. */
-  protected abstract answers(): { readonly [Name in EEvent]?: Method }
+  protected abstract answers(): Answers
 
   // --- the panel ----------------------------------------------------------------------------------------------------------
 
@@ -78,11 +79,11 @@ export abstract class ShopVisit extends EventBase {
   }
 
   protected attendPanel(): void {
-    attend(this, 'panel', this.answers())
+    this.attend('panel', this.answers())
   }
 
   private ask(what: 'load' | 'show' | 'reopen' | 'hide' | 'close'): void {
-    BoardUI.instance[this.shop[what]]()
+    above.board()[this.shop[what]]()
   }
 
   // --- items --------------------------------------------------------------------------------------------------------------
@@ -90,7 +91,7 @@ export abstract class ShopVisit extends EventBase {
   onItemClick(item: ItemData): void {
     const deal = dealOfItem(item)
     if (deal === 'many') this.buyStock(item)
-    else if (deal === 'owned') fire(EEvent.SHOW_TOAST, '已经购买了')
+    else if (deal === 'owned') fire('SHOW_TOAST', '已经购买了')
     else if (deal === 'locked') sellAhead(this, item, 'toy', () => this.BuyItem(item, false))
     else afford(this, itemPrice(item), '购买玩具', (charge) => this.BuyItem(item, charge))
   }
@@ -100,7 +101,7 @@ export abstract class ShopVisit extends EventBase {
 
   BuyItem(item: ItemData, charge: boolean): void {
     if (!DataManager.getInstance().BuyItem(item, charge)) return
-    if (isPass(item)) fire(EEvent.UNLOCK_MAOXIAN_PLACE, item)
+    if (isPass(item)) fire('UNLOCK_MAOXIAN_PLACE', item)
     if (counted.includes(item.type)) this.countPurchase()
     const award = awardFor(item)
     this.free('panel')
@@ -111,7 +112,7 @@ export abstract class ShopVisit extends EventBase {
     const tracker = TrackingTargetManager.getInstance()
     tracker.setEveryDayRecord(EveryDayTaskDataType.BUY, 1)
     tracker.setGrowRecord(TargetDataType.BUY, 1)
-    BoardUI.instance.InitHeartHintShow(this.shop.bought, 'shop')
+    above.board().InitHeartHintShow(this.shop.bought, 'shop')
   }
 
   // --- what was bought changes hands ----------------------------------------------------------------------------------------

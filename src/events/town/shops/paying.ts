@@ -1,5 +1,3 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -7,7 +5,8 @@ import type { FoodData, ItemData } from '../../../data/records.ts'
 import type { Price } from '../../../data/rules/prices.ts'
 import type { Method } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
-import { offerUnlock, topUp } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { offerUnlock, topUp } from '../../../sim/idioms/index.ts'
 import { unlockOffer } from './deals.ts'
 
 /**
@@ -18,7 +17,7 @@ export function afford(act: Act, price: Price, reason: string, then: (charge: bo
   const { currency, amount } = price
   if (EggData.playerInfo[currency] >= amount) then.call(act, true)
   else if (currency === 'money') topUp(act, amount, reason, () => then.call(act, false))
-  else fire(EEvent.SHOW_NO_GOLD)
+  else fire('SHOW_NO_GOLD')
 }
 
 /** Takes a price, and goes on when it was paid. */
@@ -44,15 +43,15 @@ export function askCount(
   then: (count: number) => void,
   limit: [most?: number, why?: string] = [],
 ): void {
-  const board = BoardUI.instance
+  const board = above.board()
   const end = () => {
-    act.free(EEvent.COUNT_PANEL_OK_CLICK)
-    act.free(EEvent.COUNT_PANEL_CLOSE_CLICK)
+    act.free('COUNT_PANEL_OK_CLICK')
+    act.free('COUNT_PANEL_CLOSE_CLICK')
     act.free('count')
   }
   act.hold('count', () => board.HideCountPanel())
-  act.once(EEvent.COUNT_PANEL_CLOSE_CLICK, end)
-  act.once(EEvent.COUNT_PANEL_OK_CLICK, (count: number) => {
+  act.once('COUNT_PANEL_CLOSE_CLICK', end)
+  act.once('COUNT_PANEL_OK_CLICK', (count: number) => {
     end()
     then.call(act, count)
   })

@@ -1,9 +1,7 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { draw } from '../../../core/chance.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -13,8 +11,9 @@ import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { type ChongwuData, TargetDataType } from '../../../data/records.ts'
 import { type Garden, lookAround, seeOffGuest, sendAway } from '../../../data/rules/garden.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, type Clip, giveAward, loadThenPlay, lockGauges, talk } from '../../idioms/index.ts'
+import { type Clip, giveAward, loadThenPlay, lockGauges, talk } from '../../../sim/idioms/index.ts'
 
 const flipped = { bubble: 'ShowFlipDialogBox' } as const
 
@@ -30,7 +29,7 @@ export class GotoBackSideEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    const board = BoardUI.instance
+    const board = above.board()
     const garden = lookAround()
     this.bgManager.showPlace(Place.BackGarden)
     board.hideMenuBtn()
@@ -59,19 +58,19 @@ export class GotoBackSideEvent extends EventBase {
     const { placeToyId, placeFoodId } = EggData.playerInfo
     const isReady = placeToyId !== -1 && placeFoodId !== -1
     this.loop(this.petManager, AnimationType.NormalRight)
-    this.hold('hint', () => BoardUI.instance.hideHintBox())
-    BoardUI.instance.showHintBox(isReady ? '等待宠物上门' : '放置饲料和玩具吸引宠物')
+    this.hold('hint', () => above.board().hideHintBox())
+    above.board().showHintBox(isReady ? '等待宠物上门' : '放置饲料和玩具吸引宠物')
     this.showWayHome()
   }
 
   private showWayHome(): void {
-    BoardUI.instance.showDoorBtn(Place.BackGarden)
+    above.board().showDoorBtn(Place.BackGarden)
   }
 
   // --- somebody comes -----------------------------------------------------------------------------------------------------
 
   private arrive(): void {
-    BoardUI.instance.hideDoorBtn()
+    above.board().hideDoorBtn()
     loadThenPlay(this, clipOf('ChongwuEnterBackGard'), [
       [
         this.petManager,
@@ -89,9 +88,9 @@ export class GotoBackSideEvent extends EventBase {
   }
 
   private letPlayerAnswer(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     DataManager.getInstance().RemoveMenuEventDot(Constant.BACKSIDE)
-    attend(this, 'answer', { [EEvent.SELECT_BOX_YES]: this.onYesClick, [EEvent.SELECT_BOX_NO]: this.onNoClick })
+    this.attend('answer', { SELECT_BOX_YES: this.onYesClick, SELECT_BOX_NO: this.onNoClick })
     this.hold('question', () => board.CloseSelectBox())
     board.initNShowSelectBox(`答应${this.guest.name}留在家里的请求吗？`, 'normal')
   }
@@ -151,7 +150,7 @@ export class GotoBackSideEvent extends EventBase {
   // --- and part -----------------------------------------------------------------------------------------------------------
 
   private bringGift(): void {
-    BoardUI.instance.hideDoorBtn()
+    above.board().hideDoorBtn()
     this.bgManager.HidePlaceToy()
     loadThenPlay(this, { ...clipOf('ChongwuGift'), stays: true }, [
       [this.petManager, AnimationType.ChongwuGift],

@@ -1,8 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -11,8 +9,9 @@ import { EggData } from '../../../data/EggData.ts'
 import { type PetData, TargetDataType } from '../../../data/records.ts'
 import { timers } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, hush, loadThenPlay, say, showHearts, talk } from '../../idioms/index.ts'
+import { hush, loadThenPlay, say, showHearts, talk } from '../../../sim/idioms/index.ts'
 import { loadFireworks } from '../../life/marriage/wedding.ts'
 import { chooseSingles, countMet } from './singles.ts'
 import { visitKeeper } from './visitKeeper.ts'
@@ -44,8 +43,8 @@ export class GotoClubEvent extends EventBase {
     this.hold('figures', () => {
       for (const id of [KEEPER, ...this.ClubFriends.map(({ npcId }) => npcId)]) npcManager.clearNPC(id)
     })
-    this.hold('club', () => BoardUI.instance.CloseClubPanel())
-    BoardUI.instance.InitClubPanel()
+    this.hold('club', () => above.board().CloseClubPanel())
+    above.board().InitClubPanel()
     loadFireworks()
     showHearts(this)
     visitKeeper(this, { place: Place.Club, inside: Place.ClubInside, keeper: KEEPER, localOnly: true }, this.greet)
@@ -103,7 +102,7 @@ export class GotoClubEvent extends EventBase {
   // --- the singles --------------------------------------------------------------------------------------------------------
 
   private beginIntroductions(): void {
-    BoardUI.instance.LoadClubPanel(this.ClubFriends)
+    above.board().LoadClubPanel(this.ClubFriends)
     this.loop(this.petManager, AnimationType.ShyRight)
     this.introduce(0)
   }
@@ -137,11 +136,11 @@ export class GotoClubEvent extends EventBase {
   }
 
   private showClubPanel(): void {
-    const board = BoardUI.instance
-    attend(this, 'panel', {
-      [EEvent.CLUB_PANEL_QM_CLICK]: board.InitAndShowClubQm,
-      [EEvent.CLUB_PANEL_ITEM_CLICK]: this.onItemClick,
-      [EEvent.CLUB_PANEL_CLOSE_CLICK]: this.goHome,
+    const board = above.board()
+    this.attend('panel', {
+      CLUB_PANEL_QM_CLICK: board.InitAndShowClubQm,
+      CLUB_PANEL_ITEM_CLICK: this.onItemClick,
+      CLUB_PANEL_CLOSE_CLICK: this.goHome,
     })
     board.ShowCLubPanel()
   }
@@ -150,7 +149,7 @@ export class GotoClubEvent extends EventBase {
 
   private onItemClick(chosen: PetData): void {
     this.free('panel')
-    BoardUI.instance.HideClubPanel()
+    above.board().HideClubPanel()
     this.bring(chosen.npcId, () => this.comeCloser(chosen))
   }
 

@@ -1,13 +1,12 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { ADManager } from '../../../services/ADManager.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { attend, talk, whenAwake } from '../../idioms/index.ts'
+import { talk, whenAwake } from '../../../sim/idioms/index.ts'
 import { visitKeeper } from './visitKeeper.ts'
 
 const KEEPER = 13
@@ -38,12 +37,12 @@ export class GotoGameEvent extends EventBase {
   // --- the chooser --------------------------------------------------------------------------------------------------------
 
   private showGamePanel(): void {
-    attend(this, 'chooser', {
-      [EEvent.GAME_PANEL_ITEM_CLICK]: this.onGameClick,
-      [EEvent.GAME_PANEL_CLOSE_CLICK]: this.onGamePanelClose,
+    this.attend('chooser', {
+      GAME_PANEL_ITEM_CLICK: this.onGameClick,
+      GAME_PANEL_CLOSE_CLICK: this.onGamePanelClose,
     })
-    this.hold('panel', () => BoardUI.instance.HideGamePanel())
-    BoardUI.instance.InitAndShowGamePanel()
+    this.hold('panel', () => above.board().HideGamePanel())
+    above.board().InitAndShowGamePanel()
   }
 
   onGameClick(index: GameNumber): void {
@@ -52,18 +51,18 @@ export class GotoGameEvent extends EventBase {
 
   PlayGame(index: GameNumber): void {
     if (this.gaming) return
-    const board = BoardUI.instance
+    const board = above.board()
     this.gaming = true
     this.hold('game', () => board[`HideGamePanel${index}`]())
-    this.once(EEvent.GAME_CLOSE_CLICK, this.onCloseGame)
+    this.once('GAME_CLOSE_CLICK', this.onCloseGame)
     board[`ShowGamePanel${index}`]()
-    fire(EEvent.BANNER_HIDE)
+    fire('BANNER_HIDE')
   }
 
   onCloseGame(): void {
     this.gaming = false
     this.free('game')
-    BoardUI.instance.ShowBottomPanel()
+    above.board().ShowBottomPanel()
   }
 
   onGamePanelClose(): void {

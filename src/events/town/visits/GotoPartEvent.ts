@@ -1,7 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -12,7 +11,7 @@ import { EveryDayTaskDataType, TargetDataType } from '../../../data/records.ts'
 import { award } from '../../../data/rules/awards.ts'
 import { finishPartActivity } from '../../../data/rules/offers.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
-import { type Clip, giveAward, loadThenPlay, showClip, talk, walkTo } from '../../idioms/index.ts'
+import { type Clip, giveAward, loadThenPlay, showClip, talk, walkTo } from '../../../sim/idioms/index.ts'
 import { OnNongchangShopEvent, type Outpost } from '../shops/OnNongchangShopEvent.ts'
 import { type Company, chooseCompany, chooseOccasion, type Occasion } from './park.ts'
 
@@ -162,6 +161,6 @@ export class GotoPartEvent extends OnNongchangShopEvent {
 
   /** The market stays open: there is more to choose from. */
   protected override refuse(why: string): void {
-    fire(EEvent.SHOW_TOAST, why)
+    fire('SHOW_TOAST', why)
   }
 }

@@ -1,7 +1,7 @@
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { lockGauges } from '../../idioms/index.ts'
+import { lockGauges } from '../../../sim/idioms/index.ts'
 
 /** The pet is up to something at home. Nobody asks for it yet, and it lasts until another event takes its place. */
 export class MakeTroubleEvent extends EventBase {

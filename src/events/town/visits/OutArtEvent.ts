@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -8,7 +7,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { coins, gradeOf } from '../../../data/rules/awards.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { giveAward, hideControls, loadThenPlay, lockGauges, talk } from '../../idioms/index.ts'
+import { giveAward, hideControls, loadThenPlay, lockGauges, talk } from '../../../sim/idioms/index.ts'
 import { teachers, type Visit } from './teachers.ts'
 
 /** A teacher meets the pet before the house and asks to see what it has learned. A show is worth coins. */
@@ -35,7 +34,7 @@ export class OutArtEvent extends EventBase {
   private challenge(): void {
     const { spoken = '' } = LocalDataReader.getInstance().getNpcDataById(teachers[this.event].npc) ?? {}
     this.loop(this.npcManager, NPCAnimationType.NormalLeft)
-    this.once(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH, this.hesitate, 'surprise')
+    this.once('DIALOG_TEXT_SHOW_ALL_FINISH', this.hesitate, 'surprise')
     talk(this, spoken, this.grade ? this.perform : this.giveUp)
   }
 

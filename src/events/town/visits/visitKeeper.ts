@@ -2,7 +2,7 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import type { Method } from '../../../engine/index.ts'
 import type { EventBase } from '../../../sim/EventBase.ts'
-import { type Trip, walkTo } from '../../idioms/index.ts'
+import { type Trip, walkTo } from '../../../sim/idioms/index.ts'
 
 /** The pet walks to a place in town and comes in, where the keeper waits; `then` follows when they stand face to face. */
 export function visitKeeper(event: EventBase, trip: Trip & { keeper: number }, then: Method): void {

@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -9,7 +8,8 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { ItemData } from '../../../data/records.ts'
 import { type Method, timers } from '../../../engine/index.ts'
-import { giveAward } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { giveAward } from '../../../sim/idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { setNeeds, showGauges } from '../visits/needs.ts'
 import { goToTown, meetOutside } from '../visits/town.ts'
@@ -55,15 +55,15 @@ export class TuBuyEvent extends Lesson {
       for (const npc of [NEIGHBOUR, KEEPER]) npcManager.clearNPC(npc)
     })
     bgManager.loadImage([Place.Market, Place.MarketInside])
-    this.hold('shop', () => BoardUI.instance.CloseShopPanel())
-    BoardUI.instance.InitShopPanel()
+    this.hold('shop', () => above.board().CloseShopPanel())
+    above.board().InitShopPanel()
     super.startEvent()
   }
 
   private feelFine(): void {
     setNeeds({ feed: 80, mood: 80, cesuo: 60, shower: 30, sleep: Constant.SLEEP_TOTOAL_SECOND })
     showGauges()
-    BoardUI.instance.showDoorBtn(Place.Sleep)
+    above.board().showDoorBtn(Place.Sleep)
   }
 
   private takePhone(): void {
@@ -76,8 +76,8 @@ export class TuBuyEvent extends Lesson {
   // --- the football -------------------------------------------------------------------------------------------------------
 
   private showShop(): void {
-    BoardUI.instance.closeDanmuBox()
-    BoardUI.instance.ShowShopPanel()
+    above.board().closeDanmuBox()
+    above.board().ShowShopPanel()
   }
 
   /** Whoever comes here again may be short of coins, and gets the ball all the same. What follows is only the way home. */
@@ -86,18 +86,18 @@ export class TuBuyEvent extends Lesson {
     const football = LocalDataReader.getInstance().getItemDatasById(FOOTBALL) as ItemData
     if (!data.BuyItem(football, true)) data.BuyItem(football, false)
     this.learned()
-    BoardUI.instance.UpdateShopPanel()
+    above.board().UpdateShopPanel()
     timers.once(STAMPING, this, this.takeFootball)
   }
 
   private takeFootball(): void {
-    BoardUI.instance.HideShopPanel()
+    above.board().HideShopPanel()
     this.loop(this.petManager, AnimationType.NormalRight)
     this.receive(() => this.rejoice(this.next))
   }
 
   private goHome(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.free('company')
     board.HideShopPanel()
     board.ShowBottonInfoBox()

@@ -1,9 +1,8 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
-import { PEvent } from '../../../data/../core/PEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
 import { isFirstTime } from '../../../data/rules/growing.ts'
 import type { Touch } from '../../../engine/index.ts'
+import { above } from '../../../sim/above.ts'
 import { OnBathEvent } from '../../home/bath/OnBathEvent.ts'
 import type { Lesson } from '../Lesson.ts'
 
@@ -18,8 +17,8 @@ export class FirstBath extends OnBathEvent {
 
   protected override sitDown(): void {
     super.sitDown()
-    const board = BoardUI.instance
-    this.once(EEvent.STOP_CHONGLIANG_SOUND, () => this.lesson.HideTu())
+    const board = above.board()
+    this.once('STOP_CHONGLIANG_SOUND', () => this.lesson.HideTu())
     board.showHintBox(LocalString('tucesuohint3'))
     this.lesson.ShowTu({ ...board.bgBox.toStage(175, 50), width: 400, height: 600 })
   }
@@ -34,7 +33,7 @@ export class FirstBath extends OnBathEvent {
       return
     }
     this.hasTried = true
-    BoardUI.instance.showHintBox(LocalString('tucesuohint1'))
+    above.board().showHintBox(LocalString('tucesuohint1'))
     this.lesson.remark(['要戳泡泡咯～', '左三圈,右三圈,脖子扭扭,屁股扭扭', '洗刷刷，洗刷刷'])
   }
 }

@@ -1,8 +1,7 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
-import { PEvent } from '../../../data/../core/PEvent.ts'
+import { PEvent } from '../../../core/PEvent.ts'
 import { isFirstTime } from '../../../data/rules/growing.ts'
+import { above } from '../../../sim/above.ts'
 import { OnCesuoEvent } from '../../home/toilet/OnCesuoEvent.ts'
 import type { Lesson } from '../Lesson.ts'
 
@@ -20,8 +19,8 @@ export class FirstToilet extends OnCesuoEvent {
 
   protected override sitDown(): void {
     super.sitDown()
-    const board = BoardUI.instance
-    this.once(EEvent.CHONG_CESUO_SOUND, () => this.lesson.HideTu())
+    const board = above.board()
+    this.once('CHONG_CESUO_SOUND', () => this.lesson.HideTu())
     board.showHintBox(LocalString('tucesuohint4'))
     this.lesson.ShowTu({ ...board.bgBox.toStage(0, 180), width: 350, height: 500 })
   }

@@ -1,12 +1,12 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { reports } from '../../../data/reports.ts'
 import { isFirstTime } from '../../../data/rules/growing.ts'
-import { pickUpDroppings } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { pickUpDroppings } from '../../../sim/idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { setNeeds, showGauges } from '../visits/needs.ts'
 import { FirstBath } from './FirstBath.ts'
@@ -50,7 +50,7 @@ export class TuCesuoEvent extends Lesson {
   }
 
   private goToToilet(): void {
-    BoardUI.instance.closeDanmuBox()
+    above.board().closeDanmuBox()
     this.include(new FirstToilet(this))
   }
 

@@ -1,7 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -9,6 +7,7 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { changeNeeds } from '../../../data/rules/needs.ts'
+import { above } from '../../../sim/above.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
 const KEEPER = 7
@@ -58,7 +57,7 @@ export class TuEatEvent extends Lesson {
   ]
 
   override startEvent(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     // what comes later is there when it is needed
     this.npcManager.loadNPC(KEEPER)
     this.bgManager.loadImage([Place.Restaurant, Place.RestaurantInside])
@@ -72,9 +71,9 @@ export class TuEatEvent extends Lesson {
   }
 
   private getHungry(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     changeNeeds({ mood: 100 })
-    fire(EEvent.PET_INFO_CHANGE_MOOD)
+    fire('PET_INFO_CHANGE_MOOD')
     board.showMoodBox()
     board.showFeedBox()
     this.bgManager.ShowPetStatue(PetStatue.NEEDFOOD)
@@ -82,26 +81,26 @@ export class TuEatEvent extends Lesson {
   }
 
   private showMoney(): void {
-    BoardUI.instance.showMoneyTopDisplay()
+    above.board().showMoneyTopDisplay()
   }
 
   private openFridge(): void {
-    const board = BoardUI.instance
-    this.registerListener(EEvent.BINGXIANG_PANEL_QM_CLICK, this, board.InitAndShowBingxiangQm)
+    const board = above.board()
+    this.registerListener('BINGXIANG_PANEL_QM_CLICK', this, board.InitAndShowBingxiangQm)
     board.ShowBingxiangPanel()
-    fire(EEvent.CRY_SOUND)
+    fire('CRY_SOUND')
   }
 
   // --- to the restaurant --------------------------------------------------------------------------------------------------
 
   private leave(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.HideBingxiangPanel()
     board.HideBottonInfoBox()
   }
 
   private meetKeeper(): void {
-    BoardUI.instance.ShowBottonInfoBox()
+    above.board().ShowBottonInfoBox()
     this.hold('keeper', () => this.npcManager.hideNpc())
     this.npcManager.showNpc(KEEPER)
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
@@ -114,19 +113,19 @@ export class TuEatEvent extends Lesson {
   // --- the meal -----------------------------------------------------------------------------------------------------------
 
   private openMenu(): void {
-    this.registerListener(EEvent.RESUTRANT_PANEL_QM_CLICK, this, BoardUI.instance.InitAndShowResturantQm)
+    this.registerListener('RESUTRANT_PANEL_QM_CLICK', this, above.board().InitAndShowResturantQm)
     this.showMenu()
-    fire(EEvent.HAPPY_SOUND)
+    fire('HAPPY_SOUND')
   }
 
   private showMenu(): void {
-    BoardUI.instance.ShowResturanPanel()
+    above.board().ShowResturanPanel()
   }
 
   /** Nobody goes hungry here: whoever has not enough coins eats for nothing. */
   private serve(): void {
     const dish = LocalDataReader.getInstance().getFoodDataById(0)
-    BoardUI.instance.HideResturanPanel()
+    above.board().HideResturanPanel()
     if (!dish) return
     this.bgManager.PlayFoodResturantAnimation(dish)
     DataManager.getInstance().setPlayerMoney(-dish.money, '吃饭')
@@ -136,11 +135,11 @@ export class TuEatEvent extends Lesson {
   private getFull(): void {
     changeNeeds({ feed: 100 })
     DataManager.getInstance().setPlayerExp(1, '吃饭')
-    fire(EEvent.PET_INFO_CHANGE_FEED)
+    fire('PET_INFO_CHANGE_FEED')
     this.learned()
   }
 
   private closeMenu(): void {
-    BoardUI.instance.HideResturanPanel()
+    above.board().HideResturanPanel()
   }
 }

@@ -1,4 +1,3 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
 import { LocalString } from '../../../core/LocalString.ts'
@@ -8,8 +7,9 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { Method } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
-import type { Snapshot } from '../../../sim/BoardScreen.ts'
-import { openEgg } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import type { Snapshot } from '../../../sim/EventPhoto.ts'
+import { openEgg } from '../../../sim/idioms/index.ts'
 import { welcomeChild } from '../../life/birth/welcomeChild.ts'
 import { bringCamera } from '../../life/familyPhoto.ts'
 import { Lesson, type Step } from '../Lesson.ts'
@@ -46,7 +46,7 @@ export class TuEggEvent extends Lesson {
   private beginGeneration(): void {
     const { bgManager, petManager } = this
     bringCamera(this)
-    BoardUI.instance.HideBottonInfoBox()
+    above.board().HideBottonInfoBox()
     this.cover()
     bgManager.showWhite()
     bgManager.showPlace(Place.HomeClean)
@@ -63,8 +63,8 @@ export class TuEggEvent extends Lesson {
 
   /** Nobody sees the home before the egg is there. */
   private cover(): void {
-    this.hold('cover', () => BoardUI.instance.LoadAnimationFinish())
-    BoardUI.instance.beginLoadAnimation()
+    this.hold('cover', () => above.board().LoadAnimationFinish())
+    above.board().beginLoadAnimation()
     this.once(ToyAnimationType.Egg, () => this.free('cover'))
   }
 
@@ -85,8 +85,8 @@ export class TuEggEvent extends Lesson {
       this.HideTu()
       appear?.call(this)
     })
-    BoardUI.instance.showHintBox(LocalString('tuegg1'))
-    this.ShowTuOn(BoardUI.instance.toyBox, 250)
+    above.board().showHintBox(LocalString('tuegg1'))
+    this.ShowTuOn(above.board().toyBox, 250)
   }
 
   // --- the family's photo -------------------------------------------------------------------------------------------------

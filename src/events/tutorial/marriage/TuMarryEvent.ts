@@ -1,12 +1,11 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { above } from '../../../sim/above.ts'
 import { loadFireworks, playTune, throwPetals } from '../../life/marriage/wedding.ts'
 import { onceOrLater } from '../../life/patience.ts'
 import { Lesson, type Step } from '../Lesson.ts'
@@ -86,14 +85,14 @@ export class TuMarryEvent extends Lesson {
   }
 
   private tellOn(): void {
-    this.once(EEvent.PANBAI_TEXT_SHOW_ALL_FINISH, this.next)
+    this.once('PANBAI_TEXT_SHOW_ALL_FINISH', this.next)
     this.bgManager.showPanbaiText(LocalString('tumarryhint1'))
   }
 
   /** From here on the tune's vows last until the couple flies away. */
   private lightFireworks(): void {
     playTune(this)
-    onceOrLater(this, EEvent.BGANIMATION_FINISH, this.next)
+    onceOrLater(this, 'BGANIMATION_FINISH', this.next)
     this.bgManager.PlayYanHuaAnimation()
   }
 
@@ -120,11 +119,11 @@ export class TuMarryEvent extends Lesson {
 
   private leave(): void {
     for (const slot of ['front', 'pet', 'company']) this.free(slot)
-    BoardUI.instance.closeDanmuBox()
+    above.board().closeDanmuBox()
   }
 
   private flyAway(): void {
-    onceOrLater(this, EEvent.TRAVEL_PASS_ROAD_FINISH, this.next)
+    onceOrLater(this, 'TRAVEL_PASS_ROAD_FINISH', this.next)
     this.bgManager.showPlace(Place.MaoxianRoad)
   }
 }

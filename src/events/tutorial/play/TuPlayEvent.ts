@@ -1,7 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -9,8 +7,9 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { PhotoData } from '../../../data/records.ts'
 import { photoAward, photoShareAward } from '../../../data/rules/awards.ts'
-import type { Snapshot } from '../../../sim/BoardScreen.ts'
-import { giveAward, loadThenPlay, raiseMood, showClip } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import type { Snapshot } from '../../../sim/EventPhoto.ts'
+import { giveAward, loadThenPlay, raiseMood, showClip } from '../../../sim/idioms/index.ts'
 import { playOf } from '../../play/toys.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { setNeeds, showGauges } from '../visits/needs.ts'
@@ -29,8 +28,8 @@ export class TuPlayEvent extends Lesson {
 
   protected readonly steps: readonly Step[] = [
     { place: Place.HomeClean, begin: this.feelFine, loop: AnimationType.Normal, say: 'tuplay1', press: 'menuClick' },
-    { begin: () => BoardUI.instance.InitAndShowMenu(), press: 'bagBtnClick' },
-    { begin: () => BoardUI.instance.InitAndShowBagPanel(), press: 'bagItemClick' },
+    { begin: () => above.board().InitAndShowMenu(), press: 'bagBtnClick' },
+    { begin: () => above.board().InitAndShowBagPanel(), press: 'bagItemClick' },
     { place: playOf(FOOTBALL).place, begin: this.closeMenus, task: this.playBall },
     { begin: this.keepPhoto, task: this.announceMoment },
     { begin: this.openAlbum, say: 'tuplayaward1', bubble: 'ShowTalker', press: 'awardClick' },
@@ -40,7 +39,7 @@ export class TuPlayEvent extends Lesson {
   ]
 
   override startEvent(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('panels', () => {
       board.CloseAwardBox()
       board.ClosePhotoImageBox()
@@ -65,7 +64,7 @@ export class TuPlayEvent extends Lesson {
   }
 
   private closeMenus(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     board.CloseBagPanel()
     board.CloseMenu()
     board.hideMenuBtn()
@@ -91,7 +90,7 @@ export class TuPlayEvent extends Lesson {
   }
 
   private playAgain(): void {
-    BoardUI.instance.HideCameraBox()
+    above.board().HideCameraBox()
     this.free('pointer')
     if (!this.playOnce) {
       raiseMood(10)
@@ -111,7 +110,7 @@ export class TuPlayEvent extends Lesson {
 
   /** Only the scene stands still: the pet talks again before it goes on. */
   override onCameraClick(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.free('pointer')
     this.hold('stillness', () => {
       this.petManager.resumeAnimation()
@@ -122,12 +121,12 @@ export class TuPlayEvent extends Lesson {
     board.HideCameraBox()
     board.closeDanmuBox()
     board.closeHeartHint()
-    this.once(EEvent.LIGHT_SHUT_FINISH, this.onLightFinish)
+    this.once('LIGHT_SHUT_FINISH', this.onLightFinish)
     board.ShowLightBox()
   }
 
   protected override showPicture(picture: Snapshot): void {
-    BoardUI.instance.ShowPhotoImageBox(picture, this.photoData)
+    above.board().ShowPhotoImageBox(picture, this.photoData)
     this.point('photonextClick')
   }
 
@@ -138,7 +137,7 @@ export class TuPlayEvent extends Lesson {
   /** Each photo of the album earns jewels when it is shared for the first time. */
   override onShareSuccess(): void {
     const { id } = this.photoData
-    const refresh = () => BoardUI.instance.PhotoImageBoxRefresh()
+    const refresh = () => above.board().PhotoImageBoxRefresh()
     if (!data().IsShareAward(id)) {
       data().setShareAward(id)
       giveAward(this, photoShareAward(this.photoData), refresh)
@@ -151,17 +150,17 @@ export class TuPlayEvent extends Lesson {
   // --- the album ----------------------------------------------------------------------------------------------------------
 
   private keepPhoto(): void {
-    BoardUI.instance.HidePhotoImageBox()
+    above.board().HidePhotoImageBox()
     data().setFinishAward(this.photoData)
   }
 
   private announceMoment(): void {
-    this.once(EEvent.NEW_EVENT_BOX_HIDE, this.next)
-    BoardUI.instance.InitAndShowNewEventBox(this.photoData)
+    this.once('NEW_EVENT_BOX_HIDE', this.next)
+    above.board().InitAndShowNewEventBox(this.photoData)
   }
 
   private openAlbum(): void {
-    BoardUI.instance.ShowAwardBox(this.photoData)
+    above.board().ShowAwardBox(this.photoData)
   }
 
   /** What follows is only the way home. */
@@ -172,11 +171,11 @@ export class TuPlayEvent extends Lesson {
   }
 
   private showTaken(): void {
-    BoardUI.instance.RefreshAwardBox(this.photoData)
+    above.board().RefreshAwardBox(this.photoData)
   }
 
   private closeAlbum(): void {
-    BoardUI.instance.HideAwardBox()
+    above.board().HideAwardBox()
     for (const slot of ['front', 'back', 'stillness']) this.free(slot)
   }
 }

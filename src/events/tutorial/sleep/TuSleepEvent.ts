@@ -1,7 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -10,10 +8,11 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { WakeUpSleep } from '../../../data/rules/growing.ts'
 import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
+import { above } from '../../../sim/above.ts'
+import { gainExperience, loadThenPlay, showClip } from '../../../sim/idioms/index.ts'
 import { quilt, toBed } from '../../home/sleep/BedtimeEvent.ts'
 import { clearRoom, countDown } from '../../home/sleep/night.ts'
 import { bed, outOfBed } from '../../home/sleep/OnSleepingEvent.ts'
-import { attend, gainExperience, loadThenPlay, showClip } from '../../idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { setNeeds, showGauges } from '../visits/needs.ts'
 
@@ -39,9 +38,9 @@ export class TuSleepEvent extends Lesson {
   ]
 
   override startEvent(): void {
-    BoardUI.instance.initSelectBox(LocalString('tusleephint2'), 'shy')
-    this.hold('question', () => BoardUI.instance.CloseSelectBox())
-    this.registerListener(EEvent.PET_ANIMATION_TAG, this, this.onPetAnimationTag)
+    above.board().initSelectBox(LocalString('tusleephint2'), 'shy')
+    this.hold('question', () => above.board().CloseSelectBox())
+    this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
     super.startEvent()
   }
 
@@ -63,7 +62,7 @@ export class TuSleepEvent extends Lesson {
   }
 
   private beginNight(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     DataManager.getInstance().BeginSleep()
     this.hold('night', () => {
       this.free('countdown')
@@ -90,14 +89,14 @@ export class TuSleepEvent extends Lesson {
   // --- may it call? -------------------------------------------------------------------------------------------------------
 
   private askToCall(): void {
-    attend(this, 'press', {
-      [EEvent.SELECT_BOX_YES]: this.allowCalls,
-      [EEvent.SELECT_BOX_NO]: this.next,
+    this.attend('press', {
+      SELECT_BOX_YES: this.allowCalls,
+      SELECT_BOX_NO: this.next,
       // where the host asks once more, any answer will do
-      [EEvent.REQUEST_MESSAGE_SUCCESS]: this.next,
-      [EEvent.REQUEST_MESSAGE_FAIL]: this.next,
+      REQUEST_MESSAGE_SUCCESS: this.next,
+      REQUEST_MESSAGE_FAIL: this.next,
     })
-    BoardUI.instance.showSelectBox(LocalString('tusleephint2'))
+    above.board().showSelectBox(LocalString('tusleephint2'))
     this.point('yesClick')
   }
 
@@ -114,8 +113,8 @@ export class TuSleepEvent extends Lesson {
   // --- up again -----------------------------------------------------------------------------------------------------------
 
   private explainTime(): void {
-    BoardUI.instance.HideSelectBox()
-    BoardUI.instance.showHintBox(LocalString('tusleephint1'))
+    above.board().HideSelectBox()
+    above.board().showHintBox(LocalString('tusleephint1'))
   }
 
   private endNight(): void {
@@ -130,7 +129,7 @@ export class TuSleepEvent extends Lesson {
     clearRoom(this)
     this.bgManager.hideBeizi()
     showGauges()
-    BoardUI.instance.showHintBoxWithDelayHide(LocalString('tusleephint3'), 1000)
+    above.board().showHintBoxWithDelayHide(LocalString('tusleephint3'), 1000)
     WakeUpSleep(0)
     setNeeds({ sleep: Constant.SLEEP_TOTOAL_SECOND })
   }

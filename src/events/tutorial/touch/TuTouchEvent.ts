@@ -1,7 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -10,7 +8,8 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { reports } from '../../../data/reports.ts'
 import { changeMood } from '../../../data/rules/needs.ts'
-import { attend, hush } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { hush } from '../../../sim/idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
 const HAPPY = 100
@@ -37,12 +36,12 @@ export class TuTouchEvent extends Lesson {
   // --- stroking -----------------------------------------------------------------------------------------------------------
 
   private letStroke(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     const { mainBox, center, petBox } = board
-    attend(this, 'press', {
-      [EEvent.PET_MOUSE_DOWN]: this.onPress,
-      [EEvent.PET_MOUSE_MOVE]: this.onStroke,
-      [EEvent.PET_MOUSE_UP]: this.onStroke,
+    this.attend('press', {
+      PET_MOUSE_DOWN: this.onPress,
+      PET_MOUSE_MOVE: this.onStroke,
+      PET_MOUSE_UP: this.onStroke,
     })
     mainBox.on('release', this, this.onLetGo)
     this.hold('letting go', () => mainBox.off('release', this, this.onLetGo))
@@ -58,7 +57,7 @@ export class TuTouchEvent extends Lesson {
   }
 
   private onPress(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.touch = true
     hush(this)
     board.showMoodBox()
@@ -71,8 +70,8 @@ export class TuTouchEvent extends Lesson {
 
   /** The bar takes the place of what the pet has said. */
   private showMood(): void {
-    BoardUI.instance.showHintBox(moodText())
-    BoardUI.instance.ShowTouchProgress(EggData.petInfo.mood / HAPPY)
+    above.board().showHintBox(moodText())
+    above.board().ShowTouchProgress(EggData.petInfo.mood / HAPPY)
   }
 
   private onStroke(): void {
@@ -85,7 +84,7 @@ export class TuTouchEvent extends Lesson {
   private enjoy(): void {
     this.free('press')
     this.free('letting go')
-    BoardUI.instance.hideTouchFinger()
+    above.board().hideTouchFinger()
     this.learned()
     this.loop(this.petManager, AnimationType.Happy, 2, this.next)
   }
@@ -97,8 +96,8 @@ export class TuTouchEvent extends Lesson {
     this.showMood()
     this.petManager.ShowTouchAnimation()
     DataManager.getInstance().setPlayerExp(STROKE.experience)
-    fire(EEvent.PET_INFO_CHANGE_MOOD)
-    fire(EEvent.PET_MOOD_ADD, 1)
+    fire('PET_INFO_CHANGE_MOOD')
+    fire('PET_MOOD_ADD', 1)
     reports.OnEventStartEnd(`完成触摸值${pet.mood}`, 'success', 0)
   }
 

@@ -1,13 +1,13 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import type { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { Method } from '../../../engine/index.ts'
+import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { type Trip, talk, walkTo } from '../../idioms/index.ts'
+import { type Trip, talk, walkTo } from '../../../sim/idioms/index.ts'
 
 /**
  * The pet is in a place of the town for the first time. Whoever is there tells what the place is good for, and the pet goes
@@ -18,7 +18,7 @@ export abstract class FirstVisit extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    BoardUI.instance.HideBottonInfoBox()
+    above.board().HideBottonInfoBox()
     walkTo(this, { ...this.trip, alone: true, excuse: LocalString('tuparterror') }, this.enter)
   }
 

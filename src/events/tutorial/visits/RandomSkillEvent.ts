@@ -3,8 +3,8 @@ import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
+import { say } from '../../../sim/idioms/index.ts'
 import { clearRoom } from '../../home/day/clearRoom.ts'
-import { say } from '../../idioms/index.ts'
 
 /** The room is cleared for whatever makes the pet jump for joy; then it says its name. Another event has to end it. */
 export class RandomSkillEvent extends EventBase {

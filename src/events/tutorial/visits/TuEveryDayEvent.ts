@@ -1,13 +1,12 @@
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { DispatchManager } from '../../../core/DispatchManager.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { EveryDayTaskData } from '../../../data/records.ts'
 import { taskAward } from '../../../data/rules/awards.ts'
 import { timers } from '../../../engine/index.ts'
-import { attend, giveAward, lockGauges } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { giveAward, lockGauges } from '../../../sim/idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
 /** Milliseconds from the arrival of the button to the opening of the book. */
@@ -21,7 +20,7 @@ export class TuEveryDayEvent extends Lesson {
 
   protected readonly steps: readonly Step[] = [
     { task: this.bringButton },
-    { begin: () => BoardUI.instance.showLifeBtn(), task: this.pause },
+    { begin: () => above.board().showLifeBtn(), task: this.pause },
     { begin: this.openBook, press: 'growClick' },
     { say: 'tuevery1', bubble: 'ShowTalker', press: 'growspeedClick' },
     // the close button stands where the pet would talk
@@ -39,11 +38,11 @@ export class TuEveryDayEvent extends Lesson {
       this.finishEvent()
       return
     }
-    const board = BoardUI.instance
+    const board = above.board()
     lockGauges(this)
     board.hideLifeBtn()
     board.HideOnlineBox()
-    this.once(EEvent.LIFEBTNGUIDE_ANIMATION_FINISH, this.next)
+    this.once('LIFEBTNGUIDE_ANIMATION_FINISH', this.next)
     board.InitAndShowLifeBtnGuideBox()
   }
 
@@ -52,20 +51,20 @@ export class TuEveryDayEvent extends Lesson {
   }
 
   private openBook(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     this.hold('book', () => {
       board.CloseLifeBoxPanel()
       board.CloseAwardBox()
     })
-    attend(this, 'answers', {
-      [EEvent.LIFEBOX_PANEL_ITEM_CLICK]: this.onTaskClick,
-      [EEvent.LIFEBOX_PANEL_GROW_AD_CLICK]: this.onAdWatched,
+    this.attend('answers', {
+      LIFEBOX_PANEL_ITEM_CLICK: this.onTaskClick,
+      LIFEBOX_PANEL_GROW_AD_CLICK: this.onAdWatched,
     })
     board.InitAndShowFirstLifeBoxPanel()
   }
 
   private speedUp(): void {
-    DispatchManager.getInstance().Event(EEvent.AWARD_SOUND)
+    DispatchManager.getInstance().Event('AWARD_SOUND')
     data().setTuTimeUpgrade()
     this.learned()
   }
@@ -76,7 +75,7 @@ export class TuEveryDayEvent extends Lesson {
     if (data().isAwardEveryDayTask(task) || !data().isFinishEveryDayTask(task)) return
     data().setAwardEveryDayTask(task)
     giveAward(this, taskAward(task), () => {})
-    DispatchManager.getInstance().Event(EEvent.LIFEBOX_PANEL_REFRESH)
+    DispatchManager.getInstance().Event('LIFEBOX_PANEL_REFRESH')
   }
 
   private onAdWatched(): void {

@@ -1,13 +1,12 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { ClassType } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { ClassData } from '../../../data/records.ts'
-import { type Clip, showClip } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { type Clip, showClip } from '../../../sim/idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { showGauges } from './needs.ts'
 import { answerKnock, bring, goToTown, meetOutside } from './town.ts'
@@ -50,7 +49,7 @@ export class TuSchoolEvent extends Lesson {
   ]
 
   override startEvent(): void {
-    const board = BoardUI.instance
+    const board = above.board()
     for (const npc of [PUPIL, KEEPER]) this.npcManager.loadNPC(npc)
     this.hold('figure', () => this.npcManager.clearNPC(PUPIL))
     this.bgManager.loadImage([Place.School, Place.SchoolInside])
@@ -66,14 +65,14 @@ export class TuSchoolEvent extends Lesson {
 
   /** Whoever is short of coins learns for nothing. */
   private showClasses(): void {
-    this.registerListener(EEvent.BEEGIN_LEARN_CLICK, this, ({ type, cost }: ClassData) => {
+    this.registerListener('BEEGIN_LEARN_CLICK', this, ({ type, cost }: ClassData) => {
       if (type === ClassType.SCIENCE) DataManager.getInstance().setPlayerMoney(-cost, '学习')
     })
-    BoardUI.instance.ShowTutoralSchoolPanel()
+    above.board().ShowTutoralSchoolPanel()
   }
 
   private enterClass(): void {
-    BoardUI.instance.HideSchoolPanel()
+    above.board().HideSchoolPanel()
     bring(this, TEACHER)
     this.play(this.npcManager, NPCAnimationType.Enter)
   }

@@ -2,11 +2,10 @@
 
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { BoardUI } from '../../../Board/BoardUI.ts'
 import { DispatchManager } from '../../../core/DispatchManager.ts'
-import { EEvent } from '../../../core/EEvent.ts'
 import { Place } from '../../../core/Place.ts'
-import { attend, showClip } from '../../idioms/index.ts'
+import { above } from '../../../sim/above.ts'
+import { showClip } from '../../../sim/idioms/index.ts'
 import type { ControlName } from '../controls.ts'
 import type { Lesson, Step } from '../Lesson.ts'
 
@@ -31,15 +30,15 @@ export function answerKnock(words: string): Step[] {
 }
 
 function hearKnock(this: Lesson): void {
-  BoardUI.instance.showDoorBtn(Place.HomeClean)
+  above.board().showDoorBtn(Place.HomeClean)
   showClip(this, knocks, () => {
-    DispatchManager.getInstance().Event(EEvent.KNOCK_SOUND)
+    DispatchManager.getInstance().Event('KNOCK_SOUND')
     this.loop(this.petManager, AnimationType.Normal, 2, this.next)
   })
 }
 
 function showDoor(): void {
-  BoardUI.instance.showDoorEventDot()
+  above.board().showDoorEventDot()
 }
 
 /** The pet is outside, and whoever wants to see it comes up. */
@@ -58,8 +57,8 @@ export function meetOutside(npc: number, feeling: Feeling, comments?: readonly s
 }
 
 function leaveHouse(this: Lesson): void {
-  const board = BoardUI.instance
-  DispatchManager.getInstance().Event(EEvent.DOOR_SOUND)
+  const board = above.board()
+  DispatchManager.getInstance().Event('DOOR_SOUND')
   board.hideDoorBtn()
   board.hideDoorEventDot()
 }
@@ -78,7 +77,7 @@ interface Outing {
 /** From the menu button, which the player has just pressed, to the keeper of a place. */
 export function goToTown({ press, comments, place, inside, keeper }: Outing): Step[] {
   return [
-    { begin: () => BoardUI.instance.InitAndShowMenu(), press: 'goOutClick' },
+    { begin: () => above.board().InitAndShowMenu(), press: 'goOutClick' },
     { begin: openTown, press },
     {
       ...{ place: Place.PassRoad, begin: setOut, loop: AnimationType.Walk, passes: 3 },
@@ -96,13 +95,13 @@ export function goToTown({ press, comments, place, inside, keeper }: Outing): St
 }
 
 function openTown(this: Lesson): void {
-  const board = BoardUI.instance
-  attend(this, 'help', { [EEvent.OUT_BOX_QM_CLICK]: board.InitAndShowOutQm })
+  const board = above.board()
+  this.attend('help', { OUT_BOX_QM_CLICK: board.InitAndShowOutQm })
   board.InitAndShowOutMenu()
 }
 
 function setOut(this: Lesson): void {
-  const board = BoardUI.instance
+  const board = above.board()
   board.HideOutMenu()
   board.CloseMenu()
   board.hideMenuBtn()

@@ -1,9 +1,8 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { PhotoData } from '../../data/records.ts'
 import type { Method } from '../../engine/index.ts'
-import type { Act } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act } from '../Act.ts'
+import { above } from '../above.ts'
 
 /** The first time that a meal or a toy completes a photo of the album, the player sees it there. Then the act goes on. */
 export function discoverPhoto(act: Act, photo: PhotoData | null, then: Method): void {
@@ -14,9 +13,9 @@ export function discoverPhoto(act: Act, photo: PhotoData | null, then: Method): 
   }
   const board = above.board()
   data.setFinishAward(photo)
-  act.once(EEvent.NEW_EVENT_BOX_HIDE, () => {
+  act.once('NEW_EVENT_BOX_HIDE', () => {
     act.hold('album', () => board.CloseAwardBox())
-    act.once(EEvent.CLOSE_AWARD_BOX_CLICK, () => {
+    act.once('CLOSE_AWARD_BOX_CLICK', () => {
       act.free('album')
       then.call(act)
     })

@@ -1,10 +1,9 @@
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { credit } from '../../data/rules/awards.ts'
 import type { Method } from '../../engine/index.ts'
-import { requestAd } from '../../services/requests.ts'
-import type { Act } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act } from '../Act.ts'
+import { above } from '../above.ts'
+import { requestAd } from '../requests.ts'
 
 /** An offer to double an award for an ad. */
 export interface AdDouble {
@@ -23,11 +22,11 @@ export interface AdDouble {
 export function giveAward(act: Act, info: AwardObjectInfo, then: Method, offer?: AdDouble): void {
   const board = above.board()
   const next = () => {
-    act.free(EEvent.AWARD_PANEL_HIDE)
+    act.free('AWARD_PANEL_HIDE')
     then.call(act)
   }
   credit(info)
-  act.once(EEvent.AWARD_PANEL_HIDE, next)
+  act.once('AWARD_PANEL_HIDE', next)
   if (offer) offerDouble(act, info, offer, next)
   board.InitAwardPanel(info)
   board.ShowAwardPanel()
@@ -51,11 +50,11 @@ function offerDouble(act: Act, info: AwardObjectInfo, { position, doubled, atClo
     above.board().HideAwardPanel(info)
   }
   info.setAdDoubleShow(true)
-  act.registerListener(EEvent.AWARD_PANEL_AD_CLICK, act, ask)
-  act.hold('double', () => act.removeListner(EEvent.AWARD_PANEL_AD_CLICK, act, ask))
+  act.registerListener('AWARD_PANEL_AD_CLICK', act, ask)
+  act.hold('double', () => act.removeListner('AWARD_PANEL_AD_CLICK', act, ask))
   // nobody else closes the panel: when the act ends first, it takes the panel with it
   act.hold('award', close)
-  act.once(EEvent.AWARD_PANEL_CLOSE_CLICK, () => {
+  act.once('AWARD_PANEL_CLOSE_CLICK', () => {
     act.free('award')
     if (atClose) next()
   })

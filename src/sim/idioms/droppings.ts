@@ -1,17 +1,16 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { DROPPING } from '../../data/rules/awards.ts'
-import type { Act } from '../../sim/Act.ts'
+import type { Act } from '../Act.ts'
 
 /** While the act runs, the player can pick up what lies about, and is paid for it if the act says so. */
 export function pickUpDroppings(act: Act, pays = (): boolean => true): void {
-  act.registerListener(EEvent.SHIT_CLICK, act, (place: number) => {
+  act.registerListener('SHIT_CLICK', act, (place: number) => {
     if (!EggData.playerInfo.shitRecord.includes(place)) return
     act.bgManager.HideShitBox(place)
     if (!pays()) return
     DataManager.getInstance().setPlayerMoney(DROPPING, '捡大便')
-    fire(EEvent.SHOW_MONEY_BOX, DROPPING)
+    fire('SHOW_MONEY_BOX', DROPPING)
   })
 }

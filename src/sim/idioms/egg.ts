@@ -1,10 +1,9 @@
 import { AnimationType } from '../../animation/petKeys.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { type Method, timers } from '../../engine/index.ts'
-import type { Act } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act } from '../Act.ts'
+import { above } from '../above.ts'
 
 /** Milliseconds between the second tap and the open shell. */
 const CRACKING = 500
@@ -19,7 +18,7 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
   let taps = 0
 
   const comeOut = () => {
-    fire(EEvent.BORN_SOUND)
+    fire('BORN_SOUND')
     toyManager.HideToy()
     act.play(petManager, AnimationType.Borned, then)
   }
@@ -40,17 +39,17 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
   }
   const tap = () => {
     UtilManager.getInstance().ShakeDevice()
-    fire(EEvent.EGG_SOUND)
+    fire('EGG_SOUND')
     if (++taps === 1) toyManager.showSprite('egg2')
     else lookOut()
   }
 
   act.hold('egg', () => {
-    act.removeListner(EEvent.TOY_MOUSE_CLICK, act, tap)
+    act.removeListner('TOY_MOUSE_CLICK', act, tap)
     board.hideHintBox()
     board.HideClickFinger()
   })
   board.showHintBox('轻触可打开蛋壳')
   board.ShowClickFinger('eggClick')
-  act.registerListener(EEvent.TOY_MOUSE_CLICK, act, tap)
+  act.registerListener('TOY_MOUSE_CLICK', act, tap)
 }

@@ -1,7 +1,6 @@
 // What many events do. Each takes the event, and the step with which it goes on.
 
 export { discoverPhoto } from './album.ts'
-export { attend } from './attend.ts'
 export { type AdDouble, giveAward } from './award.ts'
 export { bringCompanion, bringParent, chooseParent } from './companion.ts'
 export { pickUpDroppings } from './droppings.ts'

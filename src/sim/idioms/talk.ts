@@ -1,8 +1,7 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { Method } from '../../engine/index.ts'
-import type { Act } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act } from '../Act.ts'
+import { above } from '../above.ts'
 
 /** The board's ways to show a text: over the scene, or beside a portrait over an open panel. */
 export type Bubble = 'showDialogBox' | 'ShowFlipDialogBox' | 'ShowCenterDialogBox' | 'ShowTalker' | 'ShowCenterTalker'
@@ -10,8 +9,8 @@ export type Bubble = 'showDialogBox' | 'ShowFlipDialogBox' | 'ShowCenterDialogBo
 /** Shows a text; `then` follows when it has been typed out. The bubble stays until the next one, or until `hush`. */
 export function say(act: Act, text: string, then?: Method, bubble: Bubble = 'showDialogBox', heart?: number): void {
   hush(act)
-  act.once(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH, () => {
-    fire(EEvent.STOP_SPEAK_SOUND)
+  act.once('DIALOG_TEXT_SHOW_ALL_FINISH', () => {
+    fire('STOP_SPEAK_SOUND')
     then?.call(act)
   })
   const board = above.board()
@@ -31,7 +30,7 @@ export function talk(
   { bubble, quiet, heart }: { bubble?: Bubble; quiet?: boolean; heart?: number } = {},
 ): void {
   const tapped = () => {
-    if (!quiet) fire(EEvent.BUTTON_SOUND)
+    if (!quiet) fire('BUTTON_SOUND')
     hush(act)
     then.call(act)
   }
@@ -46,7 +45,7 @@ export function talk(
 
 /** Ends the talk, wherever it stands. */
 export function hush(act: Act): void {
-  act.free(EEvent.DIALOG_TEXT_SHOW_ALL_FINISH)
+  act.free('DIALOG_TEXT_SHOW_ALL_FINISH')
   act.free(above.board().center)
   act.free('finger')
   act.free('talk')

@@ -1,4 +1,3 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { changeMood } from '../../data/rules/needs.ts'
 import { above } from '../../sim/above.ts'
@@ -7,7 +6,7 @@ import { above } from '../../sim/above.ts'
 export function raiseMood(points: number): number {
   const gained = changeMood(points)
   above.board().InitHeartHintShow(`心情+${points}`, 'heart')
-  fire(EEvent.PET_INFO_CHANGE_MOOD)
-  fire(EEvent.PET_MOOD_ADD, gained)
+  fire('PET_INFO_CHANGE_MOOD')
+  fire('PET_MOOD_ADD', gained)
   return gained
 }

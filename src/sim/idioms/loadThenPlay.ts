@@ -1,6 +1,7 @@
+import type { AnimationKey } from '../../core/Payloads.ts'
 import { type Method, timers } from '../../engine/index.ts'
-import type { Act, Actor } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act, Actor } from '../Act.ts'
+import { above } from '../above.ts'
 
 /** Milliseconds after which the actors begin without the clip. */
 const PATIENCE = 10_000
@@ -18,7 +19,7 @@ export interface Clip {
 }
 
 /** Who plays what, and the step that follows the end of it. */
-export type Role = readonly [actor: Actor, key: string, then?: Method | null, loop?: 'loop']
+export type Role = readonly [actor: Actor, key: AnimationKey, then?: Method | null, loop?: 'loop']
 
 /**
  * Plays a scene whose actors start together with a clip of the scenery. A cover lies over it until the clip is in, or cannot

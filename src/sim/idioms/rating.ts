@@ -1,10 +1,9 @@
-import { EEvent } from '../../core/EEvent.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { Method } from '../../engine/index.ts'
-import type { Act } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act } from '../Act.ts'
+import { above } from '../above.ts'
 
 /** Asks a happy player for a rating, a few times in a game; then the act goes on. */
 export function askForRating(act: Act, text: string, then: Method): void {
@@ -14,8 +13,8 @@ export function askForRating(act: Act, text: string, then: Method): void {
     return
   }
   const answer = (yes: boolean) => () => {
-    act.free(EEvent.SELECT_BOX_YES)
-    act.free(EEvent.SELECT_BOX_NO)
+    act.free('SELECT_BOX_YES')
+    act.free('SELECT_BOX_NO')
     if (yes) {
       UtilManager.getInstance().DeviceCallRanke(EggData.playerInfo.goodrate)
       data.SetClickGoodRate()
@@ -23,8 +22,8 @@ export function askForRating(act: Act, text: string, then: Method): void {
     act.free('rating')
     then.call(act)
   }
-  act.once(EEvent.SELECT_BOX_YES, answer(true))
-  act.once(EEvent.SELECT_BOX_NO, answer(false))
+  act.once('SELECT_BOX_YES', answer(true))
+  act.once('SELECT_BOX_NO', answer(false))
   act.hold('rating', () => above.board().CloseSelectBox())
   above.board().initNShowSelectBox(text, 'happy')
 }

@@ -3,9 +3,7 @@
 //
 // The owner hears nothing more once it has dropped its listeners, which every panel and event does when it ends. A panel
 // that only hides calls what the request returned.
-
 import { DispatchManager } from '../core/DispatchManager.ts'
-import { EEvent } from '../core/EEvent.ts'
 import { fire } from '../core/fire.ts'
 import { onRunEnd } from '../core/run.ts'
 import { UtilManager } from '../core/UtilManager.ts'
@@ -36,15 +34,15 @@ export function requestAd(
   finish: Method,
 ): Forget {
   waiting.ad?.()
-  const forget = listenTo(owner, {
-    [EEvent.AD_FINISH]: () => {
+  const forget = DispatchManager.getInstance().OnAll(owner, {
+    AD_FINISH: () => {
       forget()
       finish.call(owner)
     },
-    [EEvent.AD_FAIL]: () => forget(),
+    AD_FAIL: () => forget(),
   })
   waiting.ad = forget
-  fire(EEvent.AD_PLAY)
+  fire('AD_PLAY')
   if (tag) reports.OnEvent('请求广告', { 请求事件: tag[0], 请求类型: tag[1] })
   return forget
 }
@@ -63,11 +61,11 @@ export function requestShare(
   waiting.share?.()
   const begun = now()
   let away = timeCounts && UtilManager.getInstance().onGamePlatform()
-  const forget = listenTo(owner, {
-    [EEvent.SHARE_SUCCESS]: () => answer(shared),
-    [EEvent.SHARE_FAIL]: () => answer(failed),
+  const forget = DispatchManager.getInstance().OnAll(owner, {
+    SHARE_SUCCESS: () => answer(shared),
+    SHARE_FAIL: () => answer(failed),
     // the time is asked for again when the player comes back
-    [EEvent.LOAD_TIME_FINISH]: () => {
+    LOAD_TIME_FINISH: () => {
       if (away && secondsSince(begun) > SHARE_TIME) answer(shared)
       away = false
     },
@@ -79,12 +77,4 @@ export function requestShare(
   waiting.share = forget
   send()
   return forget
-}
-
-function listenTo(owner: object, listeners: Record<string, () => void>): Forget {
-  const bus = DispatchManager.getInstance()
-  for (const [name, listener] of Object.entries(listeners)) bus.On(name, owner, listener)
-  return () => {
-    for (const [name, listener] of Object.entries(listeners)) bus.Off(name, owner, listener)
-  }
 }

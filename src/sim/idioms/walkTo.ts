@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
@@ -8,8 +7,8 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { Method } from '../../engine/index.ts'
-import { above } from '../../sim/above.ts'
-import type { EventBase } from '../../sim/EventBase.ts'
+import { above } from '../above.ts'
+import type { EventBase } from '../EventBase.ts'
 
 /** Passes of the walk before the place comes into sight. */
 const WALK = 3
@@ -67,27 +66,27 @@ export function walkTo(event: EventBase, trip: Trip, then: Method): void {
 
 /** The gauges on the board start nothing until the event ends. */
 export function lockGauges(event: EventBase): void {
-  event.hold('gauges', () => fire(EEvent.ANIMATION_EVENT_FINISH))
-  fire(EEvent.ANIMATION_EVENT_START)
+  event.hold('gauges', () => fire('ANIMATION_EVENT_FINISH'))
+  fire('ANIMATION_EVENT_START')
 }
 
 /** Notes on the event when the pictures of a place are in. Without them the pet goes home crying. */
 export function listenForPictures(event: EventBase, { inside, localOnly, excuse }: Omit<Trip, 'place'>): void {
   const fail = () => {
     const text = excuse ?? '加载资源失败，请检查网络，或重新再试'
-    fire(EEvent.SHOW_TOAST, text)
+    fire('SHOW_TOAST', text)
     event.finishEventNSendNextEvent(PEvent.GoToHome, 'cry')
   }
   // other places are loaded ahead too, and everybody hears of them
   const finish = (places: readonly Place[]) => {
     if (!places.includes(inside)) return
-    event.removeListner(EEvent.LOAD_BG_IMAGE_FINISH, event, finish)
-    event.removeListner(EEvent.LOAD_BG_IMAGE_FAIL, event, fail)
+    event.removeListner('LOAD_BG_IMAGE_FINISH', event, finish)
+    event.removeListner('LOAD_BG_IMAGE_FAIL', event, fail)
     if (localOnly && !DataManager.getInstance().localLoadBg) fail()
     else event.loadBg = true
   }
-  event.registerListener(EEvent.LOAD_BG_IMAGE_FAIL, event, fail)
-  event.registerListener(EEvent.LOAD_BG_IMAGE_FINISH, event, finish)
+  event.registerListener('LOAD_BG_IMAGE_FAIL', event, fail)
+  event.registerListener('LOAD_BG_IMAGE_FINISH', event, finish)
 }
 
 /** The ways out of the room go until the pet is home again. */

@@ -1,14 +1,13 @@
 import { AdNGoldSelectBoxType as Ask } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import { millisecondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { changeNeeds } from '../../data/rules/needs.ts'
 import type { Method } from '../../engine/index.ts'
-import type { Act } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act } from '../Act.ts'
+import { above } from '../above.ts'
 import { gainExperience } from './experience.ts'
 
 const FULL = Constant.SLEEP_TOTOAL_SECOND
@@ -20,11 +19,11 @@ const percent = (): number => Math.floor(pet().sleep / (FULL / 100))
 
 /** What a tired pet is asked for, how the player's answer is called, and the pet's thanks. */
 const refills = {
-  [Ask.GamePlayBtn]: [EEvent.AdNGold_OK_FINISH, Ask.FullSleepAnimation],
-  [Ask.MaoxianPlaceBtn]: [EEvent.AdNGold_OK_MAOXIAN_FINISH, Ask.FullSleepMaoxian],
-  [Ask.ClubBtn]: [EEvent.AdNGold_OK_CLUB_FINISH, Ask.FullClub],
-  [Ask.SchoolLearnBtn]: [EEvent.AdNGold_OK_SCHOOL_FINISH, Ask.FullSchool],
-  [Ask.TeamBtn]: [EEvent.AdNGold_OK_TEAM_FINISH, Ask.FullTeam],
+  [Ask.GamePlayBtn]: ['AdNGold_OK_FINISH', Ask.FullSleepAnimation],
+  [Ask.MaoxianPlaceBtn]: ['AdNGold_OK_MAOXIAN_FINISH', Ask.FullSleepMaoxian],
+  [Ask.ClubBtn]: ['AdNGold_OK_CLUB_FINISH', Ask.FullClub],
+  [Ask.SchoolLearnBtn]: ['AdNGold_OK_SCHOOL_FINISH', Ask.FullSchool],
+  [Ask.TeamBtn]: ['AdNGold_OK_TEAM_FINISH', Ask.FullTeam],
 } as const
 
 /**
@@ -40,14 +39,14 @@ export function whenAwake(act: Act, ask: keyof typeof refills, reason: string, t
   const board = above.board()
   const thank = () => {
     board.ShowBottomPanel()
-    act.once(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, then)
+    act.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', then)
     board.ShowAdNGoldSelectBoxLogic(thanks)
   }
   act.once(paid, () => {
-    act.free(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK)
+    act.free('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
     refresh(act, reason, thank)
   })
-  act.once(EEvent.CLOSE_ADNGOLDSELECTBOX_BOX_CLICK, () => act.free(paid))
+  act.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', () => act.free(paid))
   board.ShowAdNGoldSelectBoxLogic(ask)
 }
 
@@ -56,7 +55,7 @@ export function refresh(act: Act, reason: string, then: Method): void {
   const lacked = 100 - percent()
   changeNeeds({ sleep: FULL })
   gainExperience(act, lacked / 100, reason, then)
-  fire(EEvent.PET_INFO_CHANGE_SLEEP)
+  fire('PET_INFO_CHANGE_SLEEP')
 }
 
 /** Whether the pet that sleeps has slept enough. */
@@ -69,7 +68,7 @@ export function wakeUp(act: Act, then: Method): void {
   const before = percent()
   DataManager.getInstance().WakeUpSleep(Math.min(slept(), FULL - pet().sleep))
   gainExperience(act, (percent() - before) / 100, '正常睡眠', then)
-  fire(EEvent.PET_INFO_CHANGE_SLEEP)
+  fire('PET_INFO_CHANGE_SLEEP')
 }
 
 /** Whole seconds since the pet fell asleep. A clock that went back takes no sleep away. */

@@ -3,7 +3,7 @@ import { pick } from '../../core/chance.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { PetBodyInfo } from '../../data/PetBodyInfo.ts'
-import type { Act } from '../../sim/Act.ts'
+import type { Act } from '../Act.ts'
 
 /** The parent that comes along with a child, if one is known; none comes with an older pet. */
 export function chooseParent(composedOnly = false): PetBodyInfo | null {

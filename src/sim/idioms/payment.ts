@@ -1,24 +1,15 @@
 import { Constant } from '../../core/Constant.ts'
-import { EEvent } from '../../core/EEvent.ts'
 import { fire } from '../../core/fire.ts'
 import type { UnlockObjectInfo } from '../../core/UnlockObjectInfo.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { Method } from '../../engine/index.ts'
-import type { Act } from '../../sim/Act.ts'
-import { above } from '../../sim/above.ts'
+import type { Act } from '../Act.ts'
+import { above } from '../above.ts'
 
 /** How the boxes end: whatever else is bought later has nothing to do with them. */
-const topUpAnswers = [
-  EEvent.GOTO_SHOP_PANEL_PAY_CLICK,
-  EEvent.GOTO_SHOP_PANEL_CLOSE,
-  EEvent.GOTO_SHOP_PANEL_GO_CLICK,
-] as const
-const unlockAnswers = [
-  EEvent.UNLOCKBOX_UNLOCK_CLICK,
-  EEvent.UNLOCKBOX_UNLOCK_AD_CLICK,
-  EEvent.UNLOCKBOX_CLOSE_CLICK,
-] as const
+const topUpAnswers = ['GOTO_SHOP_PANEL_PAY_CLICK', 'GOTO_SHOP_PANEL_CLOSE', 'GOTO_SHOP_PANEL_GO_CLICK'] as const
+const unlockAnswers = ['UNLOCKBOX_UNLOCK_CLICK', 'UNLOCKBOX_UNLOCK_AD_CLICK', 'UNLOCKBOX_CLOSE_CLICK'] as const
 
 const data = () => DataManager.getInstance()
 
@@ -35,11 +26,11 @@ export function payCoins(act: Act, price: number, reason: string, then: Method):
 export function topUp(act: Act, price: number, reason: string, then: Method): void {
   const short = price - EggData.playerInfo.money
   const end = () => free(act, topUpAnswers)
-  act.once(EEvent.GOTO_SHOP_PANEL_PAY_CLICK, () => {
+  act.once('GOTO_SHOP_PANEL_PAY_CLICK', () => {
     end()
     const jewels = Math.ceil(short / Constant.PER_GOLD_TO_MONEY)
     if (EggData.playerInfo.gold < jewels) {
-      fire(EEvent.SHOW_NO_GOLD)
+      fire('SHOW_NO_GOLD')
       return
     }
     data().setPlayerMoney(-EggData.playerInfo.money, reason)
@@ -47,9 +38,9 @@ export function topUp(act: Act, price: number, reason: string, then: Method): vo
     above.board().HideGotoShopPanel()
     then.call(act)
   })
-  act.once(EEvent.GOTO_SHOP_PANEL_CLOSE, end)
-  act.once(EEvent.GOTO_SHOP_PANEL_GO_CLICK, end)
-  fire(EEvent.SHOW_NO_MONEY, short)
+  act.once('GOTO_SHOP_PANEL_CLOSE', end)
+  act.once('GOTO_SHOP_PANEL_GO_CLICK', end)
+  fire('SHOW_NO_MONEY', short)
 }
 
 /**
@@ -65,16 +56,16 @@ export function offerUnlock(act: Act, offer: UnlockObjectInfo, then: Method, dec
       then.call(act)
     } else {
       declined.call(act)
-      fire(EEvent.SHOW_NO_GOLD)
+      fire('SHOW_NO_GOLD')
     }
   }
   act.hold('unlock', () => above.board().HideUnlockBox())
-  act.once(EEvent.UNLOCKBOX_UNLOCK_CLICK, pay)
-  act.once(EEvent.UNLOCKBOX_UNLOCK_AD_CLICK, () => {
+  act.once('UNLOCKBOX_UNLOCK_CLICK', pay)
+  act.once('UNLOCKBOX_UNLOCK_AD_CLICK', () => {
     offer.goldCount = Math.round(offer.goldCount / 2)
     pay()
   })
-  act.once(EEvent.UNLOCKBOX_CLOSE_CLICK, () => {
+  act.once('UNLOCKBOX_CLOSE_CLICK', () => {
     end()
     declined.call(act)
   })

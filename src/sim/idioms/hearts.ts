@@ -1,5 +1,4 @@
-import { EEvent } from '../../core/EEvent.ts'
-import type { Act } from '../../sim/Act.ts'
+import type { Act } from '../Act.ts'
 
 /** Shows the hearts that the walk to the centre sends for: the proposals and the club share it. */
 export function showHearts(act: Act): void {
@@ -11,5 +10,5 @@ export function showHearts(act: Act): void {
     },
     '#heart2': () => bgManager.ShowHeartAnimation(),
   }
-  act.registerListener(EEvent.PET_ANIMATION_TAG, act, (tag: string) => steps[tag]?.())
+  act.registerListener('PET_ANIMATION_TAG', act, (tag: string) => steps[tag]?.())
 }
