@@ -5,6 +5,7 @@ import { BoradLogic } from './Board/BoradLogic.ts'
 import { NpcLogic } from './Board/NpcLogic.ts'
 import { PetLogic } from './Board/PetLogic.ts'
 import { type PanelPlan, panels } from './Board/panels/panels.ts'
+import { games } from './Board/panels/SmallGames.ts'
 import { ShowPetBoxLogic } from './Board/ShowPetBoxLogic.ts'
 import { ToyLogic } from './Board/ToyLogic.ts'
 import { AwardAnimationPanelLogic } from './Board/UI/AwardAnimationPanelLogic.ts'
@@ -17,7 +18,6 @@ import { BottomInfoPanelLogic } from './Board/UI/BottomInfoPanelLogic.ts'
 import { BottomTargetBoxLogic } from './Board/UI/BottomTargetBoxLogic.ts'
 import { CarePanelLogic } from './Board/UI/CarePanelLogic.ts'
 import { CheckBoxLogic } from './Board/UI/CheckBoxLogic.ts'
-import { Combine2048BoxLogic } from './Board/UI/Combine2048BoxLogic.ts'
 import { DialogBoxLogic } from './Board/UI/DialogBoxLogic.ts'
 import { FingerBoxLogic } from './Board/UI/FingerBoxLogic.ts'
 import { CombineBoxLogic } from './Board/UI/Item/CombineBoxLogic.ts'
@@ -29,7 +29,6 @@ import { PinoBoxLogic } from './Board/UI/Item/PinoBoxLogic.ts'
 import { LifePhotoBoxLogic } from './Board/UI/LifePhotoBoxLogic.ts'
 import { LoadSecBoxLogic } from './Board/UI/LoadSecBoxLogic.ts'
 import { MainBtnBoxLogic } from './Board/UI/MainBtnBoxLogic.ts'
-import { PianoPanelLogic } from './Board/UI/PianoPanelLogic.ts'
 import { PlayerBoxLogic } from './Board/UI/PlayerBoxLogic.ts'
 import { ShitBoxLogic } from './Board/UI/ShitBoxLogic.ts'
 import { ShitLogic } from './Board/UI/ShitLogic.ts'
@@ -76,6 +75,8 @@ export const GameConfig = {
     registerRuntime('Board/BoardUI', BoardUI)
     registerRuntime('Load/LoadUI', LoadUI)
     for (const { script, kind } of Object.values<PanelPlan>(panels)) registerScript(`Board/UI/${script}`, kind)
+    for (const [name, kind] of games.flatMap(({ script }) => Object.entries(script)))
+      registerScript(`Board/UI/${name}`, kind)
     registerScript('Board/BgFontLogic', BgFontLogic)
     registerScript('Board/BgLogic', BgLogic)
     registerScript('Board/BoradLogic', BoradLogic)
@@ -105,8 +106,6 @@ export const GameConfig = {
     registerScript('Board/UI/ShopClothesBoxLogic', ShopClothesBoxLogic)
     registerScript('Board/UI/ShopFitsBoxLogic', ShopFitsBoxLogic)
     registerScript('Board/UI/ShopThingsBoxLogic', ShopThingsBoxLogic)
-    registerScript('Board/UI/Combine2048BoxLogic', Combine2048BoxLogic)
-    registerScript('Board/UI/PianoPanelLogic', PianoPanelLogic)
     registerScript('Board/UI/Item/CombineBoxLogic', CombineBoxLogic)
     registerScript('Board/UI/Item/PaiBoxLogic', PaiBoxLogic)
     registerScript('Board/UI/Item/PianoBoxLogic', PinoBoxLogic)

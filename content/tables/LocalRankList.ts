@@ -1,5 +1,5 @@
 export interface LocalRankRow {
-  type: 'level' | 'gamepiano' | 'game2048'
+  type: 'level' | `game${string}`
   name: string
   score: number
   image: string

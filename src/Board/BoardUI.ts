@@ -56,20 +56,21 @@ const shade = (dim: Box, visible: boolean) => {
 const scriptOf = <T extends Script>(node: Box): T => node.scripts[0] as T
 
 /**
- * The screen of the board. Pet events, the controller and the panels reach the head-up display, the fingers, the speech
- * bubbles and every panel through it. It only names the operations: `panels/` has what they do.
+ * The screen of the board: the head-up display, the fingers, the speech bubbles and the panels. Everybody reaches it as
+ * `above.board()`. It only names the operations: `panels/` has what they do, and a new panel needs no name here, since
+ * `above.board().panels.open('shop')` opens every one.
  *
  * Panels arrive later than they are asked for: listen for their events right after opening them.
  */
 export class BoardUI extends BoardSceneUI {
-  /** The newest board. */
+  /** The newest board, for `above.board()`. */
   static instance: BoardUI
 
   readonly panels = new PanelCycle(this)
   private readonly cover = new RoomCover(this)
   private readonly coins = new CoinFlight(this)
   private readonly fingers = new Fingers(this)
-  private readonly games = new SmallGames(this)
+  readonly games = new SmallGames(this)
 
   backgroundBoxLogic!: BackgroundBoxLogic
   playerBoxLogic!: PlayerBoxLogic
@@ -850,10 +851,10 @@ export class BoardUI extends BoardSceneUI {
   InitAndShowGamePanel = () => this.panels.open('gameHall')
   HideGamePanel = () => this.panels.hide('gameHall')
   InitMiniGamePanel = () => this.games.Init()
-  ShowGamePanel1 = () => this.games.start('piano')
-  HideGamePanel1 = () => this.games.stop('piano')
-  ShowGamePanel2 = () => this.games.start('combine')
-  HideGamePanel2 = () => this.games.stop('combine')
+  ShowGamePanel1 = () => this.games.start(1)
+  HideGamePanel1 = () => this.games.stop(1)
+  ShowGamePanel2 = () => this.games.start(2)
+  HideGamePanel2 = () => this.games.stop(2)
 }
 
 /** What the board answers as long as it is there. */

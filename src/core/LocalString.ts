@@ -1,6 +1,6 @@
-import { above } from './above.ts'
+import { lookups } from './lookups.ts'
 
 /** The text of a key in the player's language; the empty text when the table lacks it. */
 export function LocalString(key: string): string {
-  return above.text(key)
+  return lookups.text(key)
 }

@@ -151,7 +151,8 @@ export interface Payloads {
 
   // --- outings, small games and friends
   PLACE_ITEM_CLICK: PlaceData
-  GAME_PANEL_ITEM_CLICK: 1 | 2
+  /** 1 is the first game of the chooser. */
+  GAME_PANEL_ITEM_CLICK: number
   MIN_GAME_BOX_TOTAL_RANK_BTN_CLICK: number
   SHATAN_GAME_STOP: number
   PETCITY_GAME_PAI_BOX_CLICK: PaiBoxInfo

@@ -1,7 +1,6 @@
 import { type Method, type Picture, parseJson, timers } from '../engine/index.ts'
 import type { Host } from '../hosts/Host.ts'
 import { host } from '../hosts/index.ts'
-import { above } from './above.ts'
 import { inFrame } from './answers.ts'
 import { Constant } from './Constant.ts'
 import { ConstantClass } from './ConstantClass.ts'
@@ -9,6 +8,7 @@ import { DispatchManager } from './DispatchManager.ts'
 import { deviceNow } from './deviceClock.ts'
 import { fire } from './fire.ts'
 import { ageOf, amountText, skillBonus, skillLevel, stockBuyPrice, stockSellPrice } from './format.ts'
+import { lookups } from './lookups.ts'
 import { PhoneShell } from './PhoneShell.ts'
 import { instanceOf } from './run.ts'
 import { settings } from './settings.ts'
@@ -50,7 +50,7 @@ export class UtilManager extends PhoneShell {
   // --- clock --------------------------------------------------------------------------------------------------------
 
   onSetServerOnline(): void {
-    this.serverOnlineTime = above.player()?.totalOnlineTime ?? 0
+    this.serverOnlineTime = lookups.player()?.totalOnlineTime ?? 0
   }
 
   onShowApp(): void {
@@ -172,7 +172,7 @@ export class UtilManager extends PhoneShell {
 
   /** Has the host send a reminder `time` seconds from now, if the player wants any. */
   MiniGameCallPush(time: number, title: string, context: string, template: string): void {
-    if (!this.onGamePlatform() || !above.player()?.push) return
+    if (!this.onGamePlatform() || !lookups.player()?.push) return
     host().cloud?.call('CallDelayPush', { time, title, context, template }, () => {})
   }
 

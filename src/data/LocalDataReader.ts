@@ -1,7 +1,7 @@
-import { handDown } from '../core/above.ts'
 import { Constant } from '../core/Constant.ts'
 import { ConstantClass } from '../core/ConstantClass.ts'
 import { fire } from '../core/fire.ts'
+import { provide } from '../core/lookups.ts'
 import type { Place } from '../core/Place.ts'
 import { instanceOf } from '../core/run.ts'
 import { reportError } from '../engine/faults.ts'
@@ -384,7 +384,7 @@ export class LocalDataReader {
   }
 }
 
-handDown({ text: (key) => LocalDataReader.getInstance().getStringValue(key) })
+provide({ text: (key) => LocalDataReader.getInstance().getStringValue(key) })
 
 /** A later row of the same key takes the earlier one's place. */
 function keyBy<Key, T>(rows: readonly T[], keyOf: (row: T) => Key): Map<Key, T> {

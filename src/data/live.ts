@@ -1,4 +1,4 @@
-import { handDown } from '../core/above.ts'
+import { provide } from '../core/lookups.ts'
 import { onRunEnd } from '../core/run.ts'
 import type { BagModel } from './BagModel.ts'
 import type { NpcModel } from './NpcModel.ts'
@@ -23,7 +23,7 @@ export const EggData = {} as LiveRecords
 /** For values that nobody but their own rule changes. */
 export type Writable<T> = { -readonly [Field in keyof T]: T[Field] }
 
-handDown({ player: () => EggData.playerInfo })
+provide({ player: () => EggData.playerInfo })
 
 onRunEnd(() => {
   for (const name of Object.keys(EggData)) Reflect.deleteProperty(EggData, name)

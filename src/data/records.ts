@@ -187,7 +187,7 @@ export class GiftBoxData extends Row {
 }
 
 export class LocalRankData extends Row {
-  declare readonly type: 'level' | 'gamepiano' | 'game2048'
+  declare readonly type: 'level' | `game${string}`
   declare readonly name: string
   declare readonly score: number
   declare readonly image: string

@@ -1,11 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { handDown } from '../../src/core/above.ts'
 import { BaseLogic } from '../../src/core/BaseLogic.ts'
 import { ConstantClass } from '../../src/core/ConstantClass.ts'
 import { draw, pick, seeded, setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { sameDay } from '../../src/core/days.ts'
 import { setDeviceClock } from '../../src/core/deviceClock.ts'
+import { provide } from '../../src/core/lookups.ts'
 import { endRun } from '../../src/core/run.ts'
 import { readSettings, settings, settingsFromEnvironment } from '../../src/core/settings.ts'
 import { UtilManager } from '../../src/core/UtilManager.ts'
@@ -51,7 +51,7 @@ beforeEach(() => begin())
 afterEach(() => {
   setChance()
   setDeviceClock()
-  handDown({ player: () => undefined })
+  provide({ player: () => undefined })
 })
 
 // --- bus ---------------------------------------------------------------------------------------------------------------
@@ -110,7 +110,7 @@ test('a scene script drops what it registered, and nothing else', () => {
 // --- clock -------------------------------------------------------------------------------------------------------------
 
 test('the game clock follows the service in steps, and counts the time online', () => {
-  handDown({ player: () => ({ totalOnlineTime: 60_000, push: true }) })
+  provide({ player: () => ({ totalOnlineTime: 60_000, push: true }) })
   host.now = at('2026-05-01 10:00:00').getTime()
   expect(util().getNow()).toEqual(at('2026-05-01 10:00:00'))
   expect(util().GetOnlineTime()).toBe(0)
@@ -287,9 +287,9 @@ test.each<[StillOptions, number, number, [boolean, boolean, boolean]]>([
 test('reminders go out on WeChat, to players who want them', () => {
   begin(new StillWechat())
   util().MiniGameCallPush(1, 'a', 'b', 'c')
-  handDown({ player: () => ({ totalOnlineTime: 0, push: false }) })
+  provide({ player: () => ({ totalOnlineTime: 0, push: false }) })
   util().MiniGameCallPush(2, 'a', 'b', 'c')
-  handDown({ player: () => ({ totalOnlineTime: 0, push: true }) })
+  provide({ player: () => ({ totalOnlineTime: 0, push: true }) })
   util().MiniGameCallPush(3, 'a', 'b', 'c')
   util().ShakeDevice()
   expect(host.asked).toEqual(['cloud CallDelayPush {"time":3,"title":"a","context":"b","template":"c"}', 'vibrate'])

@@ -112,7 +112,7 @@ const endBox = panel('MiniGameendGameBox', null, [
 ])
 
 /** A game of the hall: all of it is tapped, its picture gives way. */
-const choice = (number: 1 | 2, image: string, text: string, x: number): ViewNode =>
+const choice = (number: number, image: string, text: string, x: number): ViewNode =>
   plate('card', { name: `game${number}`, x, y: 124, width: 268, height: 336 }, [
     picture(image, { name: `game${number}Sprite`, x: 134, y: 138, width: 228, height: 228, pivotX: 114, pivotY: 114 }),
     centred(text, { x: 134, y: 288, width: 240, fontSize: 40 }),

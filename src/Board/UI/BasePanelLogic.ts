@@ -69,8 +69,8 @@ export class BasePanelLogic extends Script {
     area.on('click', this, click, bound)
   }
 
-  /** The way out is a tap area with the cross in it. */
-  protected bindClose(area: Box, click: Method): void {
+  /** The way out is a tap area with the cross in it. Where somebody waits for the panel, `click` announces that it closes. */
+  protected bindClose(area: Box, click: Method = this.close): void {
     this.bindBtn(area, click, { face: area.get('closeBtn') })
   }
 
@@ -85,6 +85,12 @@ export class BasePanelLogic extends Script {
   }
 
   // --- for the panels -----------------------------------------------------------------------------------------------
+
+  /** Takes the panel away. */
+  protected close(): void {
+    fire('CLOSE_SOUND')
+    this._box.emit('close')
+  }
 
   /** A button says what it stands for, after its sound. */
   protected answer(name: Signal): void {

@@ -6,7 +6,7 @@ import { BasePanelLogic } from './BasePanelLogic.ts'
 export class GamePanelLogic extends BasePanelLogic {
   override Init(): void {
     super.Init()
-    for (const choice of [1, 2]) {
+    for (let choice = 1; this._box.find(`game${choice}`); choice++) {
       const face = this._box.get(`game${choice}Sprite`)
       this.bindBtn(this._box.get(`game${choice}`), this.onGameClick, { face, bound: [choice] })
     }
@@ -19,7 +19,7 @@ export class GamePanelLogic extends BasePanelLogic {
     TrackingManager.getInstance().OnEventStartPlay('打开小游戏')
   }
 
-  private onGameClick(choice: 1 | 2): void {
+  private onGameClick(choice: number): void {
     fire('BUTTON_SOUND')
     fire('GAME_PANEL_ITEM_CLICK', choice)
   }

@@ -87,7 +87,7 @@ export class PanelCycle {
 
   /** Loads a panel without showing it. */
   load(name: PanelName): void {
-    if (!this.has(name)) this.fetch(this.slotOf(name), panels[name])
+    if (!this.has(name)) this.fetch(name)
   }
 
   /** Loads a panel anew and shows it. */
@@ -105,7 +105,7 @@ export class PanelCycle {
       this.reveal(slot, plan, call)
       return
     }
-    if (!slot.load || slot.plan !== plan) this.fetch(slot, plan)
+    if (!slot.load || slot.plan !== plan) this.fetch(name)
     slot.wait(call)
   }
 
@@ -181,15 +181,21 @@ export class PanelCycle {
     return slot
   }
 
-  private fetch(slot: Slot, plan: PanelPlan): void {
+  private fetch(name: PanelName): void {
+    const plan: PanelPlan = panels[name]
+    const slot = this.slotOf(name)
     const load = {}
     slot.load = load
     slot.plan = plan
     slot.waiting = []
     const fetchView = () => {
       loadUI(`mainui/prefab/${plan.view}.prefab`, this, (view: Box | null) => {
-        if (slot.load === load && !this.board.destroyed) this.arrive(slot, plan, view)
-        else view?.destroy()
+        if (slot.load !== load || this.board.destroyed) {
+          view?.destroy()
+          return
+        }
+        view?.on('close', this, this.close, [name])
+        this.arrive(slot, plan, view)
       })
     }
     if (plan.atlas) loadAtlas([plan.atlas], this, fetchView)

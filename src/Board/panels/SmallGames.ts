@@ -1,6 +1,8 @@
 import { fire } from '../../core/fire.ts'
 import { type Box, loader, type Script, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
+import { Combine2048BoxLogic } from '../UI/Combine2048BoxLogic.ts'
+import { PianoPanelLogic } from '../UI/PianoPanelLogic.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
 
 interface GameScript extends Script {
@@ -10,26 +12,39 @@ interface GameScript extends Script {
   Hide(): void
 }
 
-const games = {
-  piano: {
-    box: 'pianoPanel',
+interface Game {
+  /** As `{ ItsClass }`, see `panels.ts`. */
+  script: Readonly<Record<string, new () => GameScript>>
+  view: string
+  /** The box of the board that holds it: only one game is open at a time. */
+  box: 'pianoPanel' | 'combine2048Box'
+  atlas: string
+  ground: string
+  /** Views of which it builds many. */
+  pieces: readonly string[]
+}
+
+/** The games of the hall, in the order of its chooser. */
+export const games: readonly Game[] = [
+  {
+    script: { PianoPanelLogic },
     view: 'PianoPanel',
+    box: 'pianoPanel',
     atlas: 'lineui/pianogame.atlas',
     ground: 'lineui/pianogame/5bg.png',
     pieces: ['pianoBox', 'pianoCoin', 'pianoCoinBox'],
   },
-  combine: {
-    box: 'combine2048Box',
+  {
+    script: { Combine2048BoxLogic },
     view: 'Combine2048Box',
+    box: 'combine2048Box',
     atlas: 'lineui/combine.atlas',
     ground: 'lineui/combine/bg.jpg',
     pieces: ['combineBox'],
   },
-} as const
+]
 
-type GameName = keyof typeof games
-
-/** What both games have around them. Their scripts find it in these boxes, by the name of the view. */
+/** What all games have around them. Their scripts find it in these boxes, by the name of the view. */
 const shell = {
   MiniGameTopBox: 'miniGameTopBox',
   MiniGameOverBox: 'miniGameOverBox',
@@ -39,7 +54,7 @@ const shell = {
 
 const viewFile = (name: string): string => `mainui/prefab/${name}.prefab`
 
-/** The two games that fill the screen. They come and go behind a fade. */
+/** The games that fill the screen, by their number in the chooser: 1 is the first. They come and go behind a fade. */
 export class SmallGames {
   private open: { view: Box; script: GameScript } | null = null
   /** Marks the load that counts. */
@@ -54,8 +69,10 @@ export class SmallGames {
     for (const box of [...this.shellBoxes, minGametopMoneyBox, pianoPanel, combine2048Box]) box.visible = false
   }
 
-  start(name: GameName): void {
-    const { atlas, ground, pieces } = games[name]
+  start(number: number): void {
+    const game = games[number - 1]
+    if (!game) return
+    const { box, atlas, ground, pieces } = game
     const load = {}
     this.settle()
     this.load = load
@@ -66,23 +83,25 @@ export class SmallGames {
         this.excuse()
         return
       }
-      if (name === 'piano') this.board.pianoBgPanel.skin = ground
-      this.loadShell(load, Object.keys(shell) as (keyof typeof shell)[], () => this.loadGame(load, name))
+      if (box === 'pianoPanel') this.board.pianoBgPanel.skin = ground
+      this.loadShell(load, Object.keys(shell) as (keyof typeof shell)[], () => this.loadGame(load, game))
     })
   }
 
-  stop(name: GameName): void {
+  stop(number: number): void {
+    const game = games[number - 1]
+    if (!game) return
     this.load = null
     this.fade(() => {
       for (const box of this.shellBoxes) for (const view of [...box.children]) view.destroy()
-      this.board[games[name].box].visible = false
+      this.board[game.box].visible = false
       this.board.mainBox.visible = true
       const { open } = this
       this.open = null
       if (!open) return
       open.script.Hide()
       open.view.destroy()
-      clearUI(games[name].atlas)
+      clearUI(game.atlas)
     })
   }
 
@@ -96,8 +115,7 @@ export class SmallGames {
     else this.bring(load, name, this.board[shell[name]], () => this.loadShell(load, others, complete))
   }
 
-  private loadGame(load: object, name: GameName): void {
-    const { box, view: viewName } = games[name]
+  private loadGame(load: object, { box, view: viewName }: Game): void {
     this.bring(load, viewName, this.board[box], (view) => {
       const script = view.scripts[0] as GameScript
       this.open = { view, script }

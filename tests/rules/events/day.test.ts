@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { handDown } from '../../../src/core/above.ts'
+import { provide } from '../../../src/core/lookups.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
@@ -122,7 +122,7 @@ test.each<[Mood, number, string]>([
   [1, 18, '3毛毛4'],
   [3, 22, '23毛毛24'],
 ])('to mood %i at %i o’clock the pet says %s', (mood, hour, words) => {
-  handDown({ text: (key) => key.replace('evestr', '') })
+  provide({ text: (key) => key.replace('evestr', '') })
   expect(answerOf(mood, hour, '毛毛')).toBe(words)
 })
 

@@ -11,9 +11,6 @@ import { visitKeeper } from './visitKeeper.ts'
 
 const KEEPER = 13
 
-/** The games in the order of the chooser: the piano, and the numbers that merge. */
-type GameNumber = 1 | 2
-
 /** The pet takes the player to the game hall. They play game after game until the chooser is closed. */
 export class GotoGameEvent extends EventBase {
   override event = PEvent.GotoGame
@@ -45,17 +42,17 @@ export class GotoGameEvent extends EventBase {
     above.board().InitAndShowGamePanel()
   }
 
-  onGameClick(index: GameNumber): void {
+  onGameClick(index: number): void {
     whenAwake(this, AdNGoldSelectBoxType.GamePlayBtn, '补充睡眠', () => this.PlayGame(index))
   }
 
-  PlayGame(index: GameNumber): void {
+  PlayGame(index: number): void {
     if (this.gaming) return
     const board = above.board()
     this.gaming = true
-    this.hold('game', () => board[`HideGamePanel${index}`]())
+    this.hold('game', () => board.games.stop(index))
     this.once('GAME_CLOSE_CLICK', this.onCloseGame)
-    board[`ShowGamePanel${index}`]()
+    board.games.start(index)
     fire('BANNER_HIDE')
   }
 
