@@ -53,10 +53,20 @@ const grown: Part<Name> = {
   drums: { shaker: '........ | o.x.o.x. | o.x.o.x. | x.......', kick: '........ | o...o... | o..oo.o. | x.......' },
 }
 
+/** A music box, and whoever stands around it. */
+const cradle: Band<Name> = {
+  ...day,
+  glint: { ...day.glint, side: 0, gain: 2.8 },
+  second: { ...day.second, gain: 0.6 },
+}
+
 const piece = { chords, band: proud, tail: 1.6 }
 
 export const sounds: Record<string, Sound> = {
   levelup: { rate, render: () => levelled(performed<Name>({ ...piece, parts: [level], beat: 0.42 }), -16) },
-  born: { rate, render: () => levelled(performed<Name>({ ...piece, parts: [born], beat: 0.56, roll: 0.06 }), -18) },
+  born: {
+    rate,
+    render: () => levelled(performed<Name>({ ...piece, band: cradle, parts: [born], beat: 0.56, roll: 0.06 }), -18),
+  },
   grown: { rate, render: () => levelled(performed<Name>({ ...piece, parts: [grown], beat: 0.44 }), -16) },
 }

@@ -334,17 +334,20 @@ export const sounds: Record<string, Sound> = {
     -5,
   ),
 
-  clean: effect(() =>
-    inRoom(
-      together(
-        [0, swish(1500, 3800, 0.24, 2)],
-        [0.28, swish(1500, 4200, 0.26, 4)],
-        [0.56, bell('E6', 0.5), 0.3],
-        [0.62, bell('G6', 0.6), 0.3],
-        [0.68, bell('C7', 0.6), 0.25],
+  // three times in a row, as often as the pet turns round
+  clean: effect(
+    () =>
+      inRoom(
+        together(
+          [0, swish(1500, 3800, 0.24, 2)],
+          [0.28, swish(1500, 4200, 0.26, 4)],
+          [0.56, bell('E6', 0.5), 0.3],
+          [0.62, bell('G6', 0.6), 0.3],
+          [0.68, bell('C7', 0.6), 0.25],
+        ),
+        0.2,
       ),
-      0.2,
-    ),
+    -4,
   ),
 }
 

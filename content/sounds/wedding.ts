@@ -25,7 +25,7 @@ const chapel: Band<Name> = {
   song: day.song,
   second: day.second,
   high: { play: recorded.bell, side: 0, gain: 1.5, far: 2 },
-  glint: { play: recorded.harp, side: 0.4, gain: 2.8, far: 1.6 },
+  glint: { play: recorded.glockenspiel, side: 0.4, gain: 0.9, far: 1.6 },
   guitar: { play: recorded.harp, side: 0.3, gain: 1.9, far: 1.3 },
   bass: day.bass,
 }
@@ -67,7 +67,7 @@ function marry(): Float32Array[] {
   const [first, then] = [performed<Name>(ceremony), performed<Name>(dance)]
   return then.map((wave, ear) => {
     const whole = silence(4 * bar + wave.length / rate)
-    return lay(lay(whole, first[ear] as Float32Array, 0, 1.3), wave, 4 * bar)
+    return lay(lay(whole, first[ear] as Float32Array, 0), wave, 4 * bar)
   })
 }
 

@@ -1,0 +1,39 @@
+// `npx tsx tools/hear.ts [NAME …]`: how loud sounds are, for those who cannot listen. Each as it stands in its source, on
+// good loudspeakers and on a phone, whose small one plays nothing deep. What loses more than 6 dB there is hardly heard.
+import { loudness, rate, type Wave } from '../content/kit/synth.ts'
+import type { SoundSource } from './content/sounds.ts'
+import { modulesIn } from './content/sources.ts'
+
+/** Hertz below which a phone falls silent. */
+const deepest = 450
+
+/** Two filters of the second order after each other. */
+function onPhone(wave: Wave): Wave {
+  const turn = (2 * Math.PI * deepest) / rate
+  return [0.541, 1.307].reduce((sound, quality) => {
+    const damping = Math.sin(turn) / (2 * quality)
+    const [cosine, whole] = [Math.cos(turn), 1 + damping]
+    let [x1, x2, y1, y2] = [0, 0, 0, 0]
+    return sound.map((x) => {
+      const y = (((1 + cosine) / 2) * (x - 2 * x1 + x2) + 2 * cosine * y1 - (1 - damping) * y2) / whole
+      ;[x2, x1, y2, y1] = [x1, x, y1, y]
+      return y
+    })
+  }, wave)
+}
+
+const peak = (waves: Wave[]): number =>
+  20 * Math.log10(waves.reduce((most, wave) => wave.reduce((top, value) => Math.max(top, Math.abs(value)), most), 0))
+
+const wanted = process.argv.slice(2)
+const column = (text: string | number) => (typeof text === 'number' ? text.toFixed(1) : text).padStart(9)
+console.log(['seconds', 'loud', 'on phone', 'lost', 'peak'].map(column).join(''))
+for (const { exports } of await modulesIn<{ sounds?: Record<string, SoundSource> }>('content/sounds')) {
+  for (const [name, sound] of Object.entries(exports.sounds ?? {})) {
+    if (wanted.length > 0 && !wanted.includes(name)) continue
+    const waves = sound.render()
+    const [loud, phone] = [loudness(waves), loudness(waves.map(onPhone))]
+    const length = (waves[0]?.length ?? 0) / sound.rate
+    console.log([length, loud, phone, loud - phone, peak(waves)].map(column).join(''), name)
+  }
+}
