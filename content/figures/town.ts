@@ -155,7 +155,7 @@ export const figures: FigureSource[] = [
         ['headphones', '#7ed07b', '#ffffff'],
       ],
     }),
-    small,
+    shaped({ arms: 1.2 }, builds.youth),
   ),
   person(
     14,
@@ -200,7 +200,7 @@ export const figures: FigureSource[] = [
         ['officer', '#4f86c8', '#ffd45e'],
       ],
     }),
-    round,
+    shaped({ torso: [1.32, 1.02], head: 0.88, face: 0.92, neck: 4 }),
   ),
   person(
     23,
@@ -321,7 +321,7 @@ export const figures: FigureSource[] = [
         ['patch', '#4a3430'],
       ],
     }),
-    shaped({ arms: 1.2 }),
+    shaped({ arms: 1.1, head: 0.88, face: 0.92 }),
   ),
   person(
     45,
@@ -370,7 +370,7 @@ export const figures: FigureSource[] = [
     shaped({ torso: [1.4, 0.72], arms: 0.9 }, builds.youth),
   ),
   person(51, animal('fox', '#ffa45f'), tiny),
-  person(52, animal('sloth', '#b59a80', { mark: '#8a6a56' })),
+  person(52, animal('sloth', '#b59a80', { mark: '#8a6a56' }), shaped({ arms: 1.34 })),
   person(53, animal('bat', '#9a88bc', { mark: '#75659e', lashes: true }), tiny),
   person(54, animal('rabbit', '#fdfbff', { marks: 'star', mark: '#ffe07a', inner: '#cfe0ff', iris: '#5f7fc8' }), small),
 ]

@@ -97,7 +97,7 @@ export interface SlotPlan {
 const eyesBox: SlotPlan['box'] = [-66, -40, 66, 24]
 const mouthBox: SlotPlan['box'] = [-124, -16, 64, 90]
 const ear: SlotPlan['box'] = [-110, -110, 110, 100]
-const armBox: SlotPlan['box'] = [-44, -16, 44, 66]
+const armBox: SlotPlan['box'] = [-112, -76, 112, 66]
 const headBox: SlotPlan['box'] = [-128, -156, 128, 74]
 const hidden = true as const
 

@@ -75,7 +75,15 @@ export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
   let svg = p.fill(up ? `${edge} Z` : `${edge} C2 -12 -8 -9 -10 0 Z`, colour) + hand + p.line(edge)
   if (look.limbs === 'claw') {
     const claw = 'M4 8 C-28 4 -36 46 -16 58 C-8 60 -1 55 3 44 C8 56 18 61 27 55 C44 40 32 4 4 8 Z'
-    svg += p.soft(claw, colour, shadeOf(colour), -2, -3) + p.line(claw)
+    const pincer = p.soft(claw, colour, shadeOf(colour), -2, -3) + p.line(claw)
+    if (up) {
+      svg += pincer
+    } else {
+      // held up at the side, ready for whatever comes
+      const raised = 'M-6 10 C8 24 28 26 44 16 C48 6 44 -2 36 -2 C24 2 14 -2 8 -8'
+      const [x, y] = p.point(42, 12)
+      svg = `${p.fill(`${raised} Z`, colour)}${p.line(raised)}<g transform="translate(${x} ${y}) rotate(238)">${pincer}</g>`
+    }
   }
   if (look.limbs === 'digger') {
     const hand = 'M4 16 C-12 14 -20 24 -20 36 L-16 50 L-7 43 L0 55 L8 44 L18 53 L22 40 C26 26 20 16 4 16 Z'
