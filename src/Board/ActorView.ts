@@ -1,5 +1,7 @@
 import { DispatchManager } from '../core/DispatchManager.ts'
+import { Place } from '../core/Place.ts'
 import { type Box, type FrameClip, type Picture, Script } from '../engine/index.ts'
+import { BgManager } from './BgManager.ts'
 import { Figure } from './Figure.ts'
 import { Gait } from './Gait.ts'
 import { Hearts } from './Hearts.ts'
@@ -12,6 +14,8 @@ const turns: Readonly<Record<string, readonly [scaleX: number, scaleY: number]>>
   _u: [1, -1],
 }
 
+/** Where there is nothing to throw a shadow on. */
+const floorless: readonly Place[] = [Place.Sky, Place.Yuzhou]
 /** Floors begin here; whoever stands higher flies, or sits on something. */
 const horizon = 430
 /** From this high above the ground no shadow is seen. */
@@ -46,7 +50,8 @@ export abstract class ActorView extends Script {
     skeleton.carry(way.x, way.y)
     const { height, ground } = this.gait
     const { scaleY } = this.owner
-    const shade = ground < horizon ? 0 : Math.max(0, 1 - height / highest)
+    const floats = ground < horizon || floorless.includes(BgManager.getInstance().getCurPlace())
+    const shade = floats ? 0 : Math.max(0, 1 - height / highest)
     skeleton.standOver((height + 100 * Math.abs(scaleY)) / scaleY - 100, shade)
   }
 

@@ -41,9 +41,18 @@ export class Gait {
     for (const side of ['x', 'y', 'ground'] as const) {
       seen[side] = this.from[side] + (this.to[side] - this.from[side]) * share
     }
-    const middle = { x: box.width / 2, y: box.height / 2 }
-    box.pivot(middle.x + (box.x - seen.x) / box.scaleX, middle.y + (box.y - seen.y) / box.scaleY)
-    return { x: (seen.x - before.x) / box.scaleX || 0, y: (seen.y - before.y) / box.scaleY || 0 }
+    const behind = this.own(box.x - seen.x, box.y - seen.y)
+    box.pivot(box.width / 2 + behind.x, box.height / 2 + behind.y)
+    return this.own(seen.x - before.x, seen.y - before.y)
+  }
+
+  /** A way on the stage as the box sees it, which may be turned and mirrored. */
+  private own(x: number, y: number): { x: number; y: number } {
+    const { scaleX, scaleY, rotation } = this.box
+    const angle = (rotation * Math.PI) / 180
+    const [cos, sin] = [Math.cos(angle), Math.sin(angle)]
+    // one that is flat goes nowhere
+    return { x: scaleX && (x * cos + y * sin) / scaleX, y: scaleY && (y * cos - x * sin) / scaleY }
   }
 
   /** Whether the timeline that plays changes the actor's size. */
