@@ -46,10 +46,10 @@ export abstract class ActorView extends Script {
   override onUpdate(): void {
     const way = this.gait.update()
     const { skeleton } = this.figure
-    if (!skeleton) return
+    const { scaleY } = this.owner
+    if (!skeleton || scaleY === 0) return
     skeleton.carry(way.x, way.y)
     const { height, ground } = this.gait
-    const { scaleY } = this.owner
     const floats = ground < horizon || floorless.includes(BgManager.getInstance().getCurPlace())
     const shade = floats ? 0 : Math.max(0, 1 - height / highest)
     skeleton.standOver((height + 100 * Math.abs(scaleY)) / scaleY - 100, shade)
