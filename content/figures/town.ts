@@ -164,7 +164,7 @@ export const figures: FigureSource[] = [
       brows: true,
       wear: [['glasses'], ['scarf', '#ffb44d', '#ffffff']],
     }),
-    shaped({ head: 0.84, face: 0.9, neck: 12 }),
+    shaped({ head: 0.76, face: 0.82, neck: 26 }),
   ),
   person(
     16,
