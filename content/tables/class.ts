@@ -2,13 +2,15 @@ export interface ClassRow {
   /** The school panel lists the groups in this order. */
   group: number
   type: 'cook' | 'makeup' | 'art' | 'sport' | 'science'
+  /** The skill level that it stands for. */
   level: 0 | 1 | 2
   name: string
   /** Lessons of this level. */
   total: number
   /** Coins a lesson. */
   cost: number
-  ad: 0
+  /** 1 while it is to be had for an ad. */
+  ad: number
 }
 
 const subjects: [ClassRow['type'], string][] = [
@@ -32,6 +34,6 @@ export default subjects.flatMap(([type, subject], group) =>
     name: `${grade}${subject}课程`,
     total,
     cost,
-    ad: 0 as const,
+    ad: 0,
   })),
 ) satisfies ClassRow[]

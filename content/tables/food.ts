@@ -7,12 +7,16 @@ export interface FoodRow {
   level: number
   money: number
   gold: number
+  /** Jewels that unlock it before its level. */
   unlockGold: number
   /** The province that alone sells it, or nothing. */
   limit: string
-  ad: 0
+  /** 1 while it is to be had for an ad: menus draw some at every visit. */
+  ad: number
+  /** Weight that the pet gains from it. */
   kg: number
   toothache: 0 | 1
+  /** What a pet eats decides how it grows. */
   meat: 0 | 1
   candy: 0 | 1
   Snack: 0 | 1

@@ -4,7 +4,19 @@ export interface ItemRow {
   image: string
   /** A skeleton that stands for the picture on stage, or nothing. */
   spinePath: string
-  type: 'toy' | 'tree' | 'place' | 'stock' | 'jiezhi' | 'food' | 'check' | 'medicine' | 'output' | 'card' | 'stage'
+  type:
+    | 'toy'
+    | 'tree'
+    | 'place'
+    | 'stock'
+    | 'jiezhi'
+    | 'food'
+    | 'check'
+    | 'medicine'
+    | 'output'
+    | 'card'
+    | 'stage'
+    | 'detail'
   shopType: 'shop' | 'shatan' | 'petcity' | 'nongchang' | 'outshop' | 'partshop' | ''
   sellType: 'nongchang' | 'partshop' | ''
   money: number

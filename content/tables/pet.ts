@@ -1,6 +1,7 @@
 import foods, { type FoodRow } from './food.ts'
 
 export interface PetRow {
+  /** 0 egg, 1 and 2 children, 3 to 6 youths, 7 to 15 adults, -2 and -1 adults with their parents' looks (female, male). */
   id: number
   /** 0 egg; 1, 2 child; 3, 4 youth; 5, 6 adult. Odd is female, even is male. */
   type: 0 | 1 | 2 | 3 | 4 | 5 | 6

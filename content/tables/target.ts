@@ -1,10 +1,11 @@
+import type { TargetDataType } from '../../src/data/records.ts'
 import type { ClassRow } from './class.ts'
 import foods from './food.ts'
 import items from './item.ts'
 
 export interface TargetRow {
   id: number
-  type: string
+  type: TargetDataType
   /** The counter: the type, for some types with the food, the toy or the class after it. */
   recordType: string
   targetCount: number
@@ -14,7 +15,7 @@ export interface TargetRow {
   awardType: 'money'
 }
 
-type Goal = [type: string, targetCount: number, title: string, desc: string, suffix?: string | number]
+type Goal = [type: TargetDataType, targetCount: number, title: string, desc: string, suffix?: string | number]
 
 const named = (rows: { id: number; name: string }[], id: number) => {
   const row = rows.find((each) => each.id === id)

@@ -77,9 +77,10 @@ test('every id that a row names has a row', () => {
     expect([what, ...wanted.filter((id) => id !== undefined && id !== -1 && !there.includes(id))]).toEqual([what])
   }
   for (const rows of [items, foods, clothes, pets]) expect(repeated(ids(rows))).toEqual([])
+  const counted: Partial<Record<string, number[]>> = { eat: ids(foods), play: ids(toys) }
   for (const { recordType, type } of targets) {
     const suffix = recordType.slice(type.length)
-    const known = { eat: ids(foods), play: ids(toys) }[type]?.map(String) ?? [...kinds(classes), '']
+    const known = counted[type]?.map(String) ?? [...kinds(classes), '']
     expect([recordType, known.includes(suffix)]).toEqual([recordType, true])
   }
 })
