@@ -1,4 +1,3 @@
-import { timeline } from './animation/index.ts'
 import { endRun } from './core/run.ts'
 import {
   clearFaults,
@@ -7,15 +6,14 @@ import {
   loader,
   openScene,
   openScenes,
-  setTimelines,
   stage,
   timers,
 } from './engine/index.ts'
 import { setRankingCanvas } from './engine/nodes/RankingViewer.ts'
 import { setFontMetrics } from './engine/text.ts'
-import { GameConfig } from './GameConfig.ts'
 import type { Host } from './hosts/Host.ts'
 import { host, setHost } from './hosts/index.ts'
+import { stageSettings } from './stageSettings.ts'
 
 /** Milliseconds before the first files are asked for again, and how often they are. */
 const pause = 1000
@@ -23,10 +21,13 @@ const attempts = 3
 
 /** Starts the game in its surroundings: from the first file to the open start scene. */
 export class Main {
-  constructor(surroundings: Host) {
+  /** @param opened Called when the first scene stands. */
+  constructor(
+    surroundings: Host,
+    private readonly opened?: () => void,
+  ) {
     setHost(surroundings)
     loader.setFiles(surroundings.files)
-    setTimelines(timeline)
     const { ranking, screen } = surroundings
     if (ranking)
       setRankingCanvas({
@@ -56,10 +57,10 @@ export class Main {
     this.openStart()
   }
 
-  /** Until it is there the player sees nothing at all. */
   private openStart(): void {
-    openScene(`${GameConfig.sceneRoot}${GameConfig.startScene}`, this, (scene: unknown) => {
-      if (!scene) timers.once(pause, this, this.openStart)
+    openScene(`${stageSettings.sceneRoot}${stageSettings.startScene}`, this, (scene: unknown) => {
+      if (scene) this.opened?.()
+      else timers.once(pause, this, this.openStart)
     })
   }
 

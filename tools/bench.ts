@@ -8,6 +8,7 @@ import { GamePage } from '../tests/browser/GamePage.ts'
 import { Play } from '../tests/play/Play.ts'
 import { live, players } from '../tests/rules/economy/year.ts'
 import type { Bench } from './bench/page.ts'
+import { visitTwice } from './bench/visits.ts'
 import { buildPage, compileContent } from './page.ts'
 import { megabytes, packageSizes, sum } from './sizes.ts'
 
@@ -63,6 +64,8 @@ const visits: Awaited<ReturnType<typeof visit>>[] = []
 for (let index = 0; index < openings; index++) visits.push(await visit(folder))
 const of = (figure: keyof (typeof visits)[number]): number => median(visits.map((each) => each[figure]))
 const all = sum(packageSizes(folder).values())
+const good = await visitTwice(folder, false)
+const thin = await visitTwice(folder, true)
 rmSync(folder, { recursive: true })
 
 const two = (value: number): number => Math.round(value * 100) / 100
@@ -74,6 +77,12 @@ console.log(
     allPackagesMB: megabytes(all),
     firstSceneMs: Math.round(of('firstScene')),
     boardMs: Math.round(of('board')),
+    firstVisitKB: Math.round(good.first.kilobytes),
+    firstVisitRequests: good.first.requests,
+    secondVisitKB: Math.round(good.second.kilobytes),
+    slowLineSeconds: two(thin.first.seconds),
+    slowLineSecondVisitSeconds: two(thin.second.seconds),
+    slowLineEmptySeconds: two(thin.first.emptySeconds + thin.second.emptySeconds),
     saveKB: two(saveAfterWeek()),
   }),
 )

@@ -11,11 +11,10 @@ import { putJson, removeLeftovers, writtenFiles } from './content/write.ts'
 
 const started = performance.now()
 try {
-  const [tables, views, clips, map, soundNames] = await Promise.all([
+  const [views, clips] = await Promise.all([compileViews(), compileClips()])
+  const [tables, map, soundNames] = await Promise.all([
     compileTables(),
-    compileViews(),
-    compileClips(),
-    compilePictures(),
+    compilePictures(views, clips),
     compileSounds(),
     compileFigures(),
     compileFont(),

@@ -1,12 +1,12 @@
 // Builds the page: the compiled content and the bundled program, in one folder that any server can serve.
 import { spawnSync } from 'node:child_process'
-import { rmSync } from 'node:fs'
+import { readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
 import { build } from 'vite'
 import { root } from './content/sources.ts'
 import { packFiles } from './pack.ts'
-import { publishContent, sweep } from './publish.ts'
+import { type Published, publishContent, sweep } from './publish.ts'
 
 /** Compiles the content in a process of its own. Without it nothing else makes sense, so that is the end if it fails. */
 export function compileContent(): void {
@@ -40,11 +40,10 @@ export async function buildPage({
 }: PageOptions = {}): Promise<string> {
   const outDir = join(root, folder)
   if (!update) rmSync(outDir, { recursive: true, force: true })
-  const { names, first, early } = publishContent(outDir)
-  const ahead = (href: string, id = '') => `<link ${id}rel="preload" as="fetch" crossorigin href="./${href}" />`
+  const content = publishContent(outDir)
   // Vite takes it for a release whenever NODE_ENV says so
   process.env.NODE_ENV = release ? 'production' : 'development'
-  await build({
+  const built = await build({
     root,
     logLevel: 'warn',
     mode: release ? 'production' : 'development',
@@ -53,24 +52,28 @@ export async function buildPage({
         name: 'entry',
         transformIndexHtml: { order: 'pre', handler: (html) => html.replace('./src/main.ts', entry) },
       },
-      {
-        name: 'content',
-        transformIndexHtml: {
-          order: 'post',
-          handler: (html) =>
-            html
-              .replace(/(?:\.\/)?(font\/\w+\.woff2)/g, (_, path: string) => `./${names[path]}`)
-              .replace(
-                '</title>',
-                ['</title>', ahead(first, 'id="first" '), ...early.map((href) => ahead(href))].join('\n    '),
-              ),
-        },
-      },
     ],
     build: { outDir, emptyOutDir: false, copyPublicDir: false, chunkSizeWarningLimit: 2000, sourcemap: !release },
   })
+  const chunks = [built].flat().flatMap((part) => ('output' in part ? part.output : []))
+  const board = chunks.find((chunk) => chunk.type === 'chunk' && chunk.facadeModuleId?.endsWith('GameConfig.ts'))
+  const page = join(outDir, 'index.html')
+  writeFileSync(page, tellFiles(readFileSync(page, 'utf8'), content, board?.fileName))
   sweep(outDir)
   // tests and tools can do without
   if (release || update) await packFiles(outDir)
   return outDir
+}
+
+/** Tells the page the names of its files, and the browser what to fetch before the program asks for it. */
+function tellFiles(html: string, { names, first, early }: Published, board?: string): string {
+  const ahead = (href: string) => `rel="preload" as="fetch" crossorigin href="./${href}" />`
+  const links = [
+    `<link id="first" ${ahead(first)}`,
+    ...['settings.json', ...early].map((href) => `<link ${ahead(href)}`),
+  ]
+  if (board) links.push(`<link id="board" rel="later" href="./${board}" />`)
+  return html
+    .replace(/(?:\.\/)?(font\/\w+\.woff2)/g, (_, path: string) => `./${names[path]}`)
+    .replace('</title>', ['</title>', ...links].join('\n    '))
 }

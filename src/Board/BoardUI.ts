@@ -126,13 +126,13 @@ export class BoardUI extends BoardSceneUI {
   private hideWhatComesLater(): void {
     this.InitTuFinger(false)
     const later = [
-      ...[this.centerfullBox, this.loadingAnimation, this.hintBox, this.cesuoProgress, this.lightBox, this.logoBox],
+      ...[this.centerfullBox, this.loadingAnimation, this.hintBox, this.cesuoProgress, this.lightBox],
       ...[this.moneyAnimationBox, this.upgradeCenterBox, this.upgradeCenterBox2],
       ...[this.uifullBg, this.firstUIBox, this.uifull2Bg, this.secondUIBox, this.uifull3Bg, this.thirdUIBox],
       ...[this.levelDisplayPanelBox, this.levelItemDisplayBox, this.UpgradeBox, this.gotoShopPanelBox],
       ...[this.payShopBox, this.totalRankBox, this.ShimingBox, this.ToastBox],
       ...[this.carePanel, this.bottomInfoPanel, this.bottomTargetPanel],
-      ...[this.AwardAnimationPanel, this.AwardAnimationSubPanel2],
+      this.AwardAnimationPanel,
     ]
     for (const node of later) node.visible = false
   }

@@ -1,6 +1,7 @@
 import { DanmuLogic } from '../Board/UI/DanmuLogic.ts'
 import { LoadSecBoxLogic } from '../Board/UI/LoadSecBoxLogic.ts'
 import { ToastBoxLogic } from '../Board/UI/ToastBoxLogic.ts'
+import { inFrame } from '../core/answers.ts'
 import { BaseLogic } from '../core/BaseLogic.ts'
 import { Constant } from '../core/Constant.ts'
 import { fire } from '../core/fire.ts'
@@ -16,7 +17,7 @@ import { GameManager } from './GameManager.ts'
 import { LoadingManager } from './LoadingManager.ts'
 import type { LoadUI } from './LoadUI.ts'
 import { Presence } from './Presence.ts'
-import { firstViews, ownLook } from './preload.ts'
+import { board, loadAhead, ownLook, rows } from './preload.ts'
 import { SceneBox } from './SceneBox.ts'
 
 const packages = ['mainui', 'mainui2', 'secondui', 'backg', 'character'] as const
@@ -39,8 +40,8 @@ const comments = [
 const attempts = 4
 /** Milliseconds after which a time service that says nothing is held to have failed. */
 const timePatience = 8000
-/** Milliseconds before it is asked again. */
-const timePause = 3000
+/** Milliseconds before what failed is asked for again. */
+const pause = 3000
 
 const localText = '首次加载可能会有点慢，请耐心等待...'
 const timeText = '正在等网络时间，请稍等...'
@@ -55,11 +56,19 @@ export class LoadLogic extends BaseLogic {
   /** The player's records are in. */
   private loadLocal = false
   private loadTime = false
+  /** So is all of the program. */
+  private hasProgram = false
+  /** The share of the board's pictures that is in. */
+  private pictures = 0
+  /** Where the bar stood when something arrived last, and how far the next thing will move it. */
+  private arrival: { share: number; step: number; time: number } | null = null
   private loadLocalResLoop = 0
   /** The game time of the last time answer. */
   private StartTime = 0
   /** The player knows that the time is missing. */
   private toldOfTime = false
+  /** The phone app has no network, and the player is reading so. */
+  private isOffline = false
 
   /** What the player can have tried again. */
   private again = () => {}
@@ -81,34 +90,39 @@ export class LoadLogic extends BaseLogic {
     // the board comes back here when it has lost the time: the records are in then, and nobody announces them again
     this.loadLocal = IsLogin()
     this.screen.publisherText.text = settings().publisherLine
-    this.showProgress(0, localText)
     this.listen()
     this.askTime()
     Presence.getInstance()
     host().shareMenu?.({ title: '和我一起来养宠物吧！', ...ownPicture() })
+    this.fetchProgram()
+    this.onProgress()
     if (host().packages) {
       LoadingManager.getInstance().LoadSubPack(packages)
     } else {
       GameManager.getInstance()
       this.LoadLocalRes()
+      this.onCheckNetWorkAgain()
     }
   }
 
   override onUpdate(): void {
+    this.approach()
     if (!this.LoadReadyGate()) return
     this.loaded = false
+    this.arrival = null
     fire('BG_SOUND')
     this.SmartLoad()
   }
 
   private LoadReadyGate(): boolean {
-    return this.loaded && this.loadLocal && this.loadTime && IsLogin()
+    return this.loaded && this.loadLocal && this.loadTime && this.hasProgram && IsLogin()
   }
 
   private listen(): void {
     this.registerListener('LOAD_TIME_FINISH', this, this.onLoadTimeFinish)
     this.registerListener('LOAD_NET_FAIL', this, this.OnGetTimeFail)
     this.registerListener('LOCAL_DATAMANGER_INIT', this, this.onLoadLocal)
+    this.registerListener('NO_NETWORK', this, this.onNoNetwork)
     this.registerListener('SHOW_TOAST', this, this.InitAndShowonShowToast)
     this.registerListener('TOAST_PANEL_HIDE', this, this.closeBox)
     this.registerListener('LOAD_SUBPACK_PROGRESS', this, this.onPackProgress)
@@ -116,8 +130,21 @@ export class LoadLogic extends BaseLogic {
     this.registerListener('LOADMANGER_SUBPACK_FINISH', this, this.onPackFinish)
   }
 
+  // --- the network, as the phone app knows it -------------------------------------------------------------------------
+
+  private onCheckNetWorkAgain(): void {
+    this.isOffline = false
+    UtilManager.getInstance().DeviceCheckNetwork()
+  }
+
+  onNoNetwork(): void {
+    this.isOffline = true
+    fire('SHOW_TOAST', '请检查您的网络')
+  }
+
   onLoadLocal(): void {
     this.loadLocal = true
+    this.onProgress()
   }
 
   // --- the time -----------------------------------------------------------------------------------------------------
@@ -137,7 +164,7 @@ export class LoadLogic extends BaseLogic {
 
   OnGetTimeFail(): void {
     timers.clear(this, this.OnGetTimeFail)
-    timers.once(timePause, this, this.askTime)
+    timers.once(pause, this, this.askTime)
     if (this.toldOfTime) return
     this.toldOfTime = true
     if (UtilManager.getInstance().getGamePlatform()) LoadLogic.ShowToast('请检查网络!或重新进入游戏')
@@ -170,16 +197,54 @@ export class LoadLogic extends BaseLogic {
     this.LoadLocalRes()
   }
 
+  // --- the board's program --------------------------------------------------------------------------------------------
+
+  private fetchProgram(): void {
+    const answer = inFrame((ok: boolean) => {
+      this.hasProgram = ok
+      if (this.destroyed) return
+      this.onProgress()
+      if (ok) return
+      fire('SHOW_TOAST', '请检查网络!')
+      timers.once(pause, this, this.fetchProgram)
+    })
+    const surroundings = host()
+    if (surroundings.program) surroundings.program(answer)
+    else this.hasProgram = true
+  }
+
   // --- the board's files, then the player's own -------------------------------------------------------------------------
 
   LoadLocalRes(): void {
     this.loadLocalResLoop++
     if (this.loadLocalResLoop > attempts) this.offerRestart(() => this.restartLocalRes())
-    else preloadViews(firstViews, this, this.onLoaded, this.onProgress)
+    else loader.load(rows, { caller: this, complete: this.loadBoard })
   }
 
-  onProgress(share: number): void {
-    this.showProgress(share, localText)
+  private loadBoard(ok: boolean): void {
+    if (ok) preloadViews([board], this, this.onLoaded, this.onProgress)
+    else this.LoadLocalRes()
+  }
+
+  onProgress(share = this.pictures): void {
+    this.pictures = share
+    if (!host().program) {
+      this.showProgress(share, localText)
+      return
+    }
+    // whatever else arrives, the player has to do something first
+    if (this.screen.restartText.visible) return
+    // a page waits for a few large files too
+    const others = [this.hasProgram, this.loadLocal, share > 0]
+    const step = 1 / (1 + others.length)
+    this.arrival = { share: (share + others.filter(Boolean).length) * step, step, time: timers.time }
+  }
+
+  /** On a thin line each of them takes seconds: the bar moves towards it meanwhile, ever more slowly. */
+  private approach(): void {
+    if (!this.arrival) return
+    const { share, step, time } = this.arrival
+    this.showProgress(Math.min(0.99, share + step * (1 - Math.exp((time - timers.time) / 8000))), localText)
   }
 
   onLoaded(ok: boolean): void {
@@ -205,6 +270,7 @@ export class LoadLogic extends BaseLogic {
   /** A tap tries again. What arrives by itself takes the offer back. */
   private offerRestart(again: () => void): void {
     LoadLogic.ShowToast('获取数据失败！请点击重新启动')
+    this.arrival = null
     this.again = again
     const { loadText, restartText } = this.screen
     loadText.visible = false
@@ -244,6 +310,7 @@ export class LoadLogic extends BaseLogic {
 
   ShowEnterBtn(): void {
     if (this.destroyed) return
+    loadAhead()
     if (UtilManager.getInstance().getGamePlatform()) this.changeScence()
     else this.showEnterScreen()
   }
@@ -324,6 +391,7 @@ export class LoadLogic extends BaseLogic {
   closeBox(): void {
     if (this.toastBox.isOpen) this.toastBox.close()
     else this.secBox.close()
+    if (this.isOffline) this.onCheckNetWorkAgain()
   }
 
   /** A light one of the host's own. */

@@ -1,12 +1,19 @@
-// What is fetched before the board opens, so that its first screen stands there at once.
+// What is fetched before the board opens, so that its first screen stands there at once, and what follows while the player
+// looks at something.
+
+import { lightAt, nightOf } from '../Board/scenery/light.ts'
 import { Place } from '../core/Place.ts'
+import { now } from '../data/clock.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
+import { loader, preloadViews } from '../engine/index.ts'
+import { outfitOf } from '../sim/dressing.ts'
 
-/** The board, and the rows of its lists, which are built the moment a list is filled. */
-export const firstViews = [
-  'scene/BoardScene.scene',
+export const board = 'scene/BoardScene.scene'
+
+/** The rows of the board's lists: they are built the moment a list is filled. */
+export const rows = [
   'mainui/prefab/BingxiangItemBox.prefab',
   'mainui/prefab/ResturantItemBox.prefab',
   'mainui/prefab/LevelItemBox.prefab',
@@ -27,20 +34,42 @@ export const firstViews = [
 ] as const
 
 /** The rooms that a first hour leads through. Their furniture is there at once, so their walls have to be too. */
-const rooms = [
-  ...[Place.Home, Place.Kitchen, Place.Toilet, Place.Cesuo, Place.Bathroom, Place.Sleep],
-  ...[Place.Outside, Place.PassRoad],
-]
+const rooms = [Place.Home, Place.Kitchen, Place.Toilet, Place.Cesuo, Place.Sleep, Place.Bathroom, Place.Outside]
+/** A page has all clips in one file. */
+const clip = 'mainui/ImageAnimationTu/DisplayTalker.ani'
 
-/** What the player's own pet and home are drawn with. */
+/** A place in the light of the hour, and the clear sky that its windows show. */
+function viewOf(place: Place): string[] {
+  const hour = now().getHours()
+  const { dark, twilight } = lightAt(hour, place)
+  const image = LocalDataReader.getInstance().getBgData(place)?.image
+  const sky = [hour > 18 || hour < 7 ? 'nightother' : 'sunny', twilight].filter(Boolean)
+  const pictures = image ? [image, ...(dark > 0 ? [nightOf(image)] : [])] : []
+  return [...pictures, ...sky.map((name) => `mainui/bg/${name}.png`)].filter((path) => loader.sizeOf(path))
+}
+
+/** What the player's own pet and the room that it is in are drawn with. */
 export function ownLook(): string[] {
-  const { homepaper, upNdownPaper } = EggData.playerInfo
+  const { playerInfo, petInfo } = EggData
+  const { homepaper, upNdownPaper } = playerInfo
   const { spinePath } = DataManager.getInstance().getPetData()
   const reader = LocalDataReader.getInstance()
   const files = [spinePath, spinePath.replace('.sk', '.png')]
   const wallpaper = homepaper === 0 ? undefined : reader.getFitsDatas()[homepaper]
   if (wallpaper) files.push(wallpaper.image)
   if (upNdownPaper !== 0) files.push(reader.getWallPaperDataById(upNdownPaper).image)
-  const walls = rooms.map((place) => reader.getBgData(place)?.image ?? '').filter(Boolean)
-  return [...files, ...walls]
+  // grown pets are put together from parts
+  if (petInfo.data.isAdult()) files.push(...outfitOf(petInfo.getCurPetBodyInfo()).map(([, picture]) => picture))
+  return [...files, ...viewOf(petInfo.sleepTime ? Place.Sleep : Place.Home)].filter(Boolean)
+}
+
+/** Fetches what will be needed soon, one after another: whatever the player asks for meanwhile has the line to itself. */
+export function loadAhead(): void {
+  const files = [clip, ...[...rooms, Place.PassRoad].flatMap(viewOf)]
+  const next = (): void => {
+    const file = files.shift()
+    if (file !== undefined) loader.load(file, { complete: next })
+    else preloadViews(rows, loader)
+  }
+  next()
 }

@@ -128,7 +128,7 @@ export class LocalDataReader {
   /** The game cannot begin without its tables: what is missing is asked for again until it is there. */
   LoadData(): void {
     const complete = (ok: boolean) => {
-      if (ok) timers.once(1000, this, this.onLoaded)
+      if (ok) this.onLoaded()
       else this.loadAgain()
     }
     loader.load(tableNames.map(pathOf), { caller: this, complete })

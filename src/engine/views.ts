@@ -135,9 +135,9 @@ function nameFields(scene: Scene): void {
 
 const pictureLists = new WeakMap<ViewNode, string[]>()
 
-/** Every picture that a view shows from the start. */
+/** Every picture that a view shows from the start. What is hidden loads its own while the player looks at the rest. */
 function picturesOf(document: ViewNode | null): string[] {
-  if (!document) return []
+  if (!document || document.props?.visible === false) return []
   const known = pictureLists.get(document)
   if (known) return known
   const own = ['skin', 'trackSkin', 'barSkin'].flatMap((key) => {

@@ -16,14 +16,19 @@ export class BrowserHost implements Host {
   readonly launchQuery = Object.fromEntries(new URLSearchParams(location.search))
   readonly screen: HostScreen
 
-  /** @param frame the element that the game fills */
+  /**
+   * @param frame the element that the game fills
+   * @param program fetches the second half of the program
+   */
   constructor(
     frame: Element,
     readonly files: EngineFiles,
     readonly settings: Readonly<Record<string, unknown>> = {},
+    readonly program?: (done: (ok: boolean) => void) => void,
   ) {
     this.shell = findShell(this.phone)
     this.kind = this.shell ? 'shell' : 'browser'
+    if (this.shell) keepUpright()
     this.screen = screenOf(frame)
   }
 
@@ -82,6 +87,12 @@ export async function servedSettings(address = 'settings.json'): Promise<Record<
   } catch {
     return {}
   }
+}
+
+/** The app's runtime would turn with the phone; browsers turn as the player likes. */
+function keepUpright(): void {
+  const { orientation } = (globalThis.screen ?? {}) as { orientation?: { lock?(side: string): Promise<void> } }
+  orientation?.lock?.('portrait').catch(() => {})
 }
 
 function screenOf(frame: Element): HostScreen {

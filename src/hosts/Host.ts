@@ -19,6 +19,9 @@ export interface Host {
   readonly storage: HostStorage
   readonly screen: HostScreen
 
+  /** Fetches what the first screen can do without of the program. Absent where all of it is there from the beginning. */
+  program?(done: (ok: boolean) => void): void
+
   /** An HTTP GET; after 5 seconds it has failed. Answers the body. */
   request(address: string, done: (body: string | null) => void, headers?: Readonly<Record<string, string>>): void
 

@@ -5,7 +5,10 @@ interface LineOptions {
   attempts?: number
   /** Milliseconds before what failed at once is asked for again. */
   pause?: number
-  /** Requests under way at a time: one that has to queue in the browser would look like one without an answer. */
+  /**
+   * Requests under way at a time. Many would share a thin line, so that nothing is ready before everything is; and one that
+   * queues in the browser would look like one without an answer.
+   */
   lanes?: number
 }
 
@@ -14,9 +17,10 @@ export class Line {
   private readonly options: Required<LineOptions>
   private busy = 0
   private readonly queue: (() => void)[] = []
+  private readonly resting: (() => void)[] = []
 
   constructor(options: LineOptions = {}) {
-    this.options = { patience: 10_000, attempts: 3, pause: 1000, lanes: 6, ...options }
+    this.options = { patience: 10_000, attempts: 3, pause: 1000, lanes: 3, ...options }
   }
 
   /** What lies at an address; null when there is nothing, or when it cannot be had. */
@@ -29,7 +33,21 @@ export class Line {
       const next = this.queue.shift()
       if (next) next()
       else this.busy--
+      if (this.busy === 0) this.rest()
     }
+  }
+
+  /** Settles when nothing is under way: what is large and can wait begins then. */
+  async free(): Promise<void> {
+    if (this.busy > 0) await new Promise<void>((rest) => this.resting.push(rest))
+  }
+
+  /** Often one thing leads to the next, so that a moment without any means nothing yet. */
+  private rest(): void {
+    setTimeout(() => {
+      if (this.busy > 0) return
+      for (const tell of this.resting.splice(0)) tell()
+    }, this.options.pause)
   }
 
   private async ask(address: URL | string): Promise<Blob | null> {

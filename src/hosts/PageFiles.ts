@@ -60,6 +60,10 @@ export class PageFiles implements EngineFiles {
     return new URL(this.names[path] ?? path, this.root).href
   }
 
+  free(): Promise<void> {
+    return this.line.free()
+  }
+
   private async text(path: string): Promise<string | null> {
     const first = this.first ? await this.pack(this.first) : new Map<string, string>()
     if (!first) return null

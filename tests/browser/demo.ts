@@ -85,7 +85,7 @@ for (const event of ['focus', 'input', 'enter', 'blur']) {
   input.on(event, clicks, (text = '') => clicks.push(`${event} ${text}`.trim()))
 }
 
-const voices = pageVoices((path) => `/${path}`)
+const voices = pageVoices(new PageFiles('/'))
 /** Plays a sound and waits for its end. */
 const hear = (path: string) => new Promise<void>((ended) => voices.play(path, { volume: 1, rate: 1, ended }))
 

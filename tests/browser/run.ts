@@ -23,6 +23,15 @@ async function isStrict({ page }: GamePage): Promise<void> {
   assert.doesNotMatch(policy, /unsafe/)
 }
 
+/** Both fonts are in, and no label is drawn with the browser's own. */
+async function hasItsLetters({ page }: GamePage): Promise<void> {
+  const fonts = await page.evaluate(async () => {
+    await document.fonts.ready
+    return [...document.fonts].map(({ family, status }) => `${family} ${status}`)
+  })
+  assert.deepEqual(fonts, ['first loaded', 'game loaded'])
+}
+
 async function drawsSoon(game: GamePage): Promise<void> {
   const session = await game.page.context().newCDPSession(game.page)
   await session.send('Performance.enable', { timeDomain: 'threadTicks' })
@@ -89,7 +98,7 @@ const folder = await buildPage({ folder: 'dist/test' })
 const game = await GamePage.open({ folder, save: 'hungryAdult' })
 try {
   const steps = [
-    ...[answersAsAServer, isStrict, drawsSoon, feedsThePet, isThereAgain],
+    ...[answersAsAServer, isStrict, drawsSoon, hasItsLetters, feedsThePet, isThereAgain],
     ...[opensWithoutTimeService, goesOnInAnotherPage],
   ]
   for (const step of steps) {

@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { seeded } from '../../src/core/chance.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
+import { SaveKeeper } from '../../src/data/saving/SaveKeeper.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { fire } from '../shell.ts'
 import { Monkey } from './driver/Monkey.ts'
@@ -34,6 +35,7 @@ async function begin(known: readonly PEvent[] = firstHalf, options: PlayOptions 
   if (known.length > 0) {
     await play.until(() => play.node('enterBox')?.tappable)
     play.records.playerInfo.tuNumber.push(...known)
+    SaveKeeper.getInstance().UpdatePlayerInfoOnly()
   }
   await enter()
 }

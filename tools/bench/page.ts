@@ -46,9 +46,11 @@ const bench = {
   /** Milliseconds from the opening of the page to its first scene. */
   firstScene: () => firstScene,
 
+  canEnter: async (): Promise<void> => void (await until(() => nodeNamed('enterBox')?.tappable)),
+
   /** Milliseconds from the tap on the start screen to the living board. */
   async board(): Promise<number> {
-    await until(() => nodeNamed('enterBox')?.tappable)
+    await bench.canEnter()
     const start = performance.now()
     await tap('enterBox')
     await until(isBoardAlive)

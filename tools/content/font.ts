@@ -9,24 +9,35 @@ import { put, putJson } from './write.ts'
 const always =
   ' !"#$%&\'()*+,-./0123456789:;<=>?@ABCDEFGHIJKLMNOPQRSTUVWXYZ[]_abcdefghijklmnopqrstuvwxyz{|}~·×…“”‘’，。！？、；：（）《》【】￥'
 
-/** Cuts the game font down to the characters that the game can show, and measures them. */
-export async function compileFont(): Promise<void> {
+/** Where the texts of the first screen stand. */
+const firstScreen = /index\.html$|content.views.LoadScene\.ts$|src.Load.Load\w+\.ts$/
+
+/** All characters that can be seen of these sources. */
+function charactersIn(files: readonly string[]): string {
   const characters = new Set(always)
-  for (const folder of ['content', 'src']) {
-    for (const file of filesIn(join(root, folder))) {
-      if (file.endsWith('.ts')) for (const character of readFileSync(file, 'utf8')) characters.add(character)
-    }
-  }
-  // names that players type can hold more: the browser's own font draws what is missing
-  const text = [...characters]
+  for (const file of files) for (const character of readFileSync(file, 'utf8')) characters.add(character)
+  return [...characters]
     .filter((character) => character >= ' ')
     .sort()
     .join('')
+}
+
+/**
+ * Cuts the game font down to the characters that the game can show, and measures them. The few of the first screen are also a
+ * font of their own, which is there much sooner.
+ */
+export async function compileFont(): Promise<void> {
+  const sources = ['content', 'src'].flatMap((folder) => filesIn(join(root, folder)))
+  const files = [join(root, 'index.html'), ...sources.filter((file) => file.endsWith('.ts'))]
+  // names that players type can hold more: the browser's own font draws what is missing
+  const text = charactersIn(files)
+  const first = charactersIn(files.filter((file) => firstScreen.test(file)))
   const require = createRequire(import.meta.url)
   const full = readFileSync(
     require.resolve('@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2'),
   )
   put('font/game.woff2', await subsetFont(full, text, { targetFormat: 'woff2' }))
+  put('font/first.woff2', await subsetFont(full, first, { targetFormat: 'woff2' }))
   putJson('font/game.json', measure(await subsetFont(full, text, { targetFormat: 'sfnt' }), text))
 }
 

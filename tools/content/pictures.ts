@@ -1,15 +1,39 @@
 import { dirname } from 'node:path'
 import type { PictureSource } from '../../content/kit/draw.ts'
-import type { AtlasDocument, FileMap } from '../../src/engine/formats.ts'
+import type { AtlasDocument, ClipDocument, FileMap, ViewDocument } from '../../src/engine/formats.ts'
+import type { Made } from './documents.ts'
 import { packPictures, singlePicture } from './images.ts'
+import { eachText } from './references.ts'
 import { ContentError, modulesIn } from './sources.ts'
 import { putJson, putPicture } from './write.ts'
 
 /** Pictures with more units than this are files of their own: an atlas would hold little else. */
 const atlasLimit = 360 * 360
 
-/** Draws every picture; small ones of a folder share an atlas. Gives the map by which the game finds them. */
-export async function compilePictures(): Promise<FileMap> {
+/** Atlases with all that a scene shows when it opens: one file in place of a little from many. The earlier scene has it. */
+const sceneAtlases = { 'scene/LoadScene.scene': 'start', 'scene/BoardScene.scene': 'mainui/board' }
+
+/** In which atlas of a scene a picture lies, if it lies in any. */
+function atlasOfScene(views: readonly Made<ViewDocument>[], clips: readonly Made<ClipDocument>[]): Map<string, string> {
+  const atlases = new Map<string, string>()
+  const visit = (text: string, atlas: string): void => {
+    if (!atlases.has(text)) atlases.set(text, atlas)
+    for (const { path, content } of clips) if (path === text) eachText(content.images, (image) => visit(image, atlas))
+  }
+  for (const [scene, atlas] of Object.entries(sceneAtlases)) {
+    for (const { path, content } of views) if (path === scene) eachText(content, (text) => visit(text, atlas))
+  }
+  return atlases
+}
+
+/**
+ * Draws every picture; small ones of a folder share an atlas, unless a scene shows them. Gives the map by which the game
+ * finds them.
+ */
+export async function compilePictures(
+  views: readonly Made<ViewDocument>[],
+  clips: readonly Made<ClipDocument>[],
+): Promise<FileMap> {
   const sources = new Map<string, PictureSource & { file: string }>()
   for (const { file, exports } of await modulesIn<{ pictures?: PictureSource[] }>('content/art')) {
     for (const picture of exports.pictures ?? []) {
@@ -23,10 +47,14 @@ export async function compilePictures(): Promise<FileMap> {
   const map: FileMap = { atlas: {}, sizes: {} }
   const folders = new Map<string, PictureSource[]>()
   const singles: PictureSource[] = []
+  const scenes = atlasOfScene(views, clips)
   for (const picture of sources.values()) {
     map.sizes[picture.path] = [picture.width, picture.height]
     if (picture.width * picture.height > atlasLimit) singles.push(picture)
-    else folders.set(dirname(picture.path), [...(folders.get(dirname(picture.path)) ?? []), picture])
+    else {
+      const atlas = scenes.get(picture.path) ?? dirname(picture.path)
+      folders.set(atlas, [...(folders.get(atlas) ?? []), picture])
+    }
   }
   await Promise.all(singles.map(async (picture) => putPicture(picture.path, await singlePicture(drawing(picture)))))
   const atlases = await Promise.all([...folders].map(([folder, pictures]) => compileAtlas(folder, pictures)))

@@ -175,7 +175,7 @@ export const overRoom = box({ name: 'overCenter', y: 304, ...room }, [
     effect('hintBoxEffect', 'uiAnimation.HintsBoxUI'),
   ]),
   progress({ name: 'cesuoProgress', mask: 'slider', x: 275, y: 200, width: 194, height: 36, value: 0, colour: 'sky' }),
-  box({ name: 'logoBox' }, [
+  box({ name: 'logoBox', visible: false }, [
     picture('mainui2/panel/photo_frame.png', room),
     picture('', { name: 'nameLogo', x: 552, y: 669, width: 176, height: 55 }),
   ]),

@@ -126,7 +126,7 @@ const ribbon = (name: string, x: number): ViewNode =>
   plate('ui/ribbon.png', { name, x: x - 230, y: -78, width: 460, height: 126 })
 
 /** Its script places what belongs to the award itself. */
-export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen }, [
+export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen, visible: false }, [
   icon('secondui/levelup/lvup_light.png', { name: 'awardLight', x: 375, y: 620, size: 1000 }),
   box({ name: 'awardCenter', x: 375, y: 620, width: 750, height: 270, pivotX: 375, pivotY: 135 }, [
     picture('mainui/common/kuang_4.png', { name: 'bg' }),

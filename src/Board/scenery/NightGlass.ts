@@ -1,8 +1,5 @@
 import { loader, Picture } from '../../engine/index.ts'
-import { day, type Light } from './light.ts'
-
-/** Beside a picture lies the one that tells how much light falls on each spot of it after dark. */
-const nightOf = (path: string): string => path.replace(/([^/]+)$/, 'night/$1')
+import { day, type Light, nightOf } from './light.ts'
 
 /**
  * A picture of the scenery in the light of the hour. After dark its own night lies over it like coloured glass, so that its

@@ -42,6 +42,9 @@ const timeless: ReadonlySet<Place> = new Set([
   ...[Place.Black, Place.Yuzhou, Place.None],
 ])
 
+/** Beside a picture lies the one that tells how much light falls on each spot of it after dark. */
+export const nightOf = (path: string): string => path.replace(/([^/]+)$/, 'night/$1')
+
 export function lightAt(hour: number, place: Place): Light {
   if (timeless.has(place)) return day
   const light = hours.find(([from]) => hour >= from)?.[1] ?? day

@@ -1,15 +1,16 @@
 import type { Label } from '../nodes/Label.ts'
 import { fontMetrics, textWidth } from '../text.ts'
 
-let gameFont = 'game'
+/** In a page the first one has only what the first screen says, but is there at once. */
+let gameFonts = 'first, game'
 
 /** Takes the name that the surroundings gave the game's font. */
 export function setGameFont(name: string): void {
-  gameFont = name
+  gameFonts = `"${name}"`
 }
 
 /** With what stands in for letters that the game's font lacks. */
-export const fontFamily = (): string => `"${gameFont}", "PingFang SC", "Noto Sans CJK SC", sans-serif`
+export const fontFamily = (): string => `${gameFonts}, "PingFang SC", "Noto Sans CJK SC", sans-serif`
 
 /** Thickness and distance of an underline, as a share of the font size. */
 const underline = { thickness: 0.07, below: 0.1 }

@@ -9,9 +9,11 @@ const fontPatience = 3000
 
 /** Shows the stage on a canvas of the page, hands it the fingers and keeps it moving. */
 export async function openPage(canvas: HTMLCanvasElement, options: RendererOptions = {}): Promise<Screen> {
-  await gameFont(() => screen.renderer.fontArrived())
+  await firstLetters()
   Object.assign(canvas, pixelSize(canvas))
   const screen = await openScreen(canvas, requestAnimationFrame, options)
+  for (const font of ['first', 'game'])
+    document.fonts.load(`28px ${font}`, '萨缇沃').then(() => screen.renderer.fontArrived())
   setTextEntry(pageEntry(canvas))
   const closing = new AbortController()
   followSize(canvas, closing.signal)
@@ -34,15 +36,10 @@ function pixelSize(canvas: HTMLCanvasElement): { width: number; height: number }
   }
 }
 
-/** Settles when the font is there or has kept the player waiting for long enough; `late` is called in the second case. */
-async function gameFont(late: () => void): Promise<void> {
-  let waiting = true
-  const arrives = document.fonts.load('28px game', '萨缇沃').then(
-    () => waiting || late(),
-    () => {},
-  )
-  await Promise.race([arrives, new Promise((resolve) => setTimeout(resolve, fontPatience))])
-  waiting = false
+/** Settles when the letters of the first screen are there, or have kept the player waiting for long enough. */
+async function firstLetters(): Promise<unknown> {
+  const patience = new Promise((resolve) => setTimeout(resolve, fontPatience))
+  return Promise.race([document.fonts.load('28px first', '萨缇沃').catch(() => {}), patience])
 }
 
 function followSize(canvas: HTMLCanvasElement, closing: AbortSignal): void {

@@ -8,14 +8,20 @@ const kept = 40
 /** Milliseconds in which music comes back and leaves. */
 const fade = 500
 
+interface SoundFiles {
+  addressOf(path: string): string
+  /** Settles when nothing more urgent is on its way. */
+  free(): Promise<void>
+}
+
 /**
  * Plays through the browser. Until the player has touched the page it may be silent; a sound then ends at once. Some
  * browsers cannot play one form of file: `otherForm` tells the path of the same sound in another.
  */
-export function pageVoices(addressOf: (path: string) => string, otherForm = (path: string) => path): SoundPlayer {
+export function pageVoices(files: SoundFiles, otherForm = (path: string) => path): SoundPlayer {
   // else the library falls asleep after half a minute of silence, which looks as if the page had never been touched
   Howler.autoSuspend = false
-  const formsOf = (path: string) => [path, otherForm(path)].map(addressOf)
+  const formsOf = (path: string) => [path, otherForm(path)].map((form) => files.addressOf(form))
   const recordings = new Map<string, Recording>()
   const find = (path: string): Recording => {
     const forget = () => recordings.delete(path)
@@ -41,7 +47,7 @@ export function pageVoices(addressOf: (path: string) => string, otherForm = (pat
       }
       return recording.play(options)
     },
-    open: (path, options) => new Piece(formsOf(path), options),
+    open: (path, options) => new Piece(formsOf(path), options, () => files.free()),
   }
 }
 
@@ -100,6 +106,7 @@ class Piece implements Track {
   constructor(
     forms: string[],
     private readonly options: TrackOptions,
+    private readonly free: () => Promise<void>,
   ) {
     const { volume, ended } = options
     this.howl = new Howl({
@@ -118,8 +125,13 @@ class Piece implements Track {
     const state = this.howl.state()
     if (this.broken) setTimeout(this.options.ended)
     else if (state === 'loaded') this.begin()
-    else if (state === 'unloaded' && isAsleep()) this.howl.once('unlock', () => this.howl.load())
-    else if (state === 'unloaded') this.howl.load()
+    else if (state === 'unloaded' && isAsleep()) this.howl.once('unlock', () => this.fetch())
+    else if (state === 'unloaded') this.fetch()
+  }
+
+  private async fetch(): Promise<void> {
+    await this.free()
+    if (this.wanted && this.howl.state() === 'unloaded') this.howl.load()
   }
 
   /** The first note has its full strength; what was interrupted comes back softly. */

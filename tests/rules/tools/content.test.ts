@@ -46,7 +46,7 @@ const holes = [
 ]
 
 beforeAll(() => {
-  const own = ['tools', 'server', 'content/kit', 'src/core', 'src/engine', 'src/hosts', 'src/data/lzw.ts']
+  const own = ['index.html', 'tools', 'server', 'content/kit', 'src/core', 'src/engine', 'src/hosts', 'src/data/lzw.ts']
   for (const path of own) cpSync(join(root, path), join(project, path), { recursive: true })
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction')
   for (const [path, text] of Object.entries(sources)) write(path, text)
