@@ -4,6 +4,9 @@ import { sounds, type Track, timers } from '../engine/index.ts'
 /** Of 1: what goes on in the background stays there, what belongs to a moment is heard. */
 const volumes = { ground: 0.4, tune: 0.6 }
 
+/** Milliseconds after a tune: another one may follow soon. */
+const breath = 4000
+
 /** How often the same piece is heard before there is silence for a while. */
 const rounds = 3
 /** Milliseconds. */
@@ -43,20 +46,20 @@ export class Music {
   set muted(muted: boolean) {
     this._muted = muted
     // nobody wants to hear it later
-    if (muted) this.endTune()
+    if (muted) this.tune = this.close(this.tune)
     this.follow()
   }
 
   playTune(name: string): void {
-    this.endTune()
+    this.tune = this.close(this.tune)
     if (this.hushed || this.muted) return
-    this.tune = sounds.open(this.placeOf(name), { volume: volumes.tune, ended: () => this.endTune() })
+    this.tune = sounds.open(this.placeOf(name), { volume: volumes.tune, ended: () => this.fadeAway() })
     this.follow()
   }
 
-  endTune(): void {
+  private fadeAway(): void {
     this.tune = this.close(this.tune)
-    this.follow()
+    timers.once(breath, this, this.follow)
   }
 
   private open(): void {
@@ -71,7 +74,7 @@ export class Music {
 
   private again(): void {
     if (++this.round < rounds) {
-      this.ground?.play()
+      if (this.sounding === this.ground) this.ground?.play()
       return
     }
     this.ground = this.close(this.ground)

@@ -111,7 +111,6 @@ export class SoundManager {
     for (const [event, name] of entries(effects)) bus.On(event, this, () => this.PlaySound(name))
     for (const [event, name] of entries(endings)) bus.On(event, this, () => this.StopSound(name))
     for (const [event, name] of entries(tunes)) bus.On(event, this, () => this.music.playTune(name))
-    bus.On('STOP_WEDDING_SOUND', this, () => this.music.endTune())
     bus.On('LOCAL_DATAMANGER_INIT', this, this.obeyPlayer)
     bus.On('BG_SOUND', this, this.OnBgSound)
     bus.On('STOP_BG_SOUND', this, this.onStopBgSoud)

@@ -85,6 +85,8 @@ test('a child grows up, marries, and has a child of its own', async () => {
   await listen()
   await tap('okInputBtn')
   await play.run(16)
+  const tunes = play.fired.filter((name) => /^(GROWN|WEDDING|BORN)_SOUND/.test(name))
+  expect(tunes).toEqual(['GROWN_SOUND', 'GROWN_SOUND', 'WEDDING_SOUND', 'BORN_SOUND'])
   await reopen()
   const { playerInfo } = play.records
   expect([pet().data.isChild(), pet().name, pet().dai, pet().papa, pet().mom]).toEqual([

@@ -1,6 +1,7 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -11,7 +12,7 @@ import { askForRating } from '../../../sim/idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
 import { onceOrLater } from '../patience.ts'
-import { type Engagement, kindOf, type Partner, playTune, showPartner, stayHere, throwPetals } from './wedding.ts'
+import { type Engagement, kindOf, type Partner, showPartner, stayHere, throwPetals } from './wedding.ts'
 
 const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧！加个鸡腿可以出更多人物哦！'
 
@@ -52,7 +53,7 @@ export class MarryEvent extends EventBase {
   private wed(): void {
     this.bgManager.showWhite()
     this.bgManager.showPlace(Place.MarryPlace)
-    playTune(this)
+    fire('WEDDING_SOUND')
     throwPetals(this)
     this.hold('couple', () => {
       this.npcManager.hideNpc()
@@ -86,7 +87,6 @@ export class MarryEvent extends EventBase {
 
   private comeHome(): void {
     this.free('car')
-    this.free('tune')
     this.bgManager.showPlace(Place.HomeClean)
     welcomeChild(this, this.sayGoodbye)
   }

@@ -1,4 +1,3 @@
-import { fire } from '../../../core/fire.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import type { NPCInfo } from '../../../core/NPCInfo.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
@@ -43,12 +42,6 @@ export function stayHere(event: EventBase): void {
 /** The wedding may follow, and it begins with them. */
 export function loadFireworks(): void {
   loader.load('mainui2/ImageAnimation/Yanhua.ani')
-}
-
-/** The wedding's tune takes the place of the game's own music, until the couple is home. */
-export function playTune(act: Act): void {
-  act.hold('tune', () => fire('STOP_WEDDING_SOUND'))
-  fire('WEDDING_SOUND')
 }
 
 /** Petals rain down on everybody for a while. */

@@ -1,12 +1,13 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { Constant } from '../../../core/Constant.ts'
+import { fire } from '../../../core/fire.ts'
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { above } from '../../../sim/above.ts'
-import { loadFireworks, playTune, throwPetals } from '../../life/marriage/wedding.ts'
+import { loadFireworks, throwPetals } from '../../life/marriage/wedding.ts'
 import { onceOrLater } from '../../life/patience.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { showGauges } from '../visits/needs.ts'
@@ -89,9 +90,9 @@ export class TuMarryEvent extends Lesson {
     this.bgManager.showPanbaiText(LocalString('tumarryhint1'))
   }
 
-  /** From here on the tune's vows last until the couple flies away. */
+  /** The tune begins here: its vows last until the couple flies away, and its dance until they are home. */
   private lightFireworks(): void {
-    playTune(this)
+    fire('WEDDING_SOUND')
     onceOrLater(this, 'BGANIMATION_FINISH', this.next)
     this.bgManager.PlayYanHuaAnimation()
   }
