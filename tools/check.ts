@@ -16,6 +16,7 @@ const checks: Check[] = [
   { name: 'lint', command: ['node_modules/.bin/biome', 'check', '--error-on-warnings', '.'] },
   { name: 'rules and play', command: ['node_modules/.bin/vitest', 'run'] },
   { name: 'drawing', command: ['node_modules/.bin/tsx', 'tests/browser/render.ts'] },
+  { name: 'the game on its hosts', command: ['node_modules/.bin/tsx', 'tests/hosts/pictures.ts'] },
   { name: 'the game in a browser', command: ['node_modules/.bin/tsx', 'tests/browser/run.ts'] },
 ]
 

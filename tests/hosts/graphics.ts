@@ -39,7 +39,7 @@ export async function openWithGraphics(folder: string): Promise<GamePage> {
   return game
 }
 
-/** The game's files, whether of a package or of the server, and the program with nothing of the page in sight. */
+/** The files of the packages and of the server, and the program with nothing of the page in sight. */
 async function serveTo(page: Page, folder: string): Promise<void> {
   await page.route('**/*', async (route) => {
     const path = new URL(route.request().url()).pathname.slice(1)
@@ -49,7 +49,7 @@ async function serveTo(page: Page, folder: string): Promise<void> {
     } else if (path === 'time') {
       await route.fulfill({ json: timeAnswer(new Date()) })
     } else {
-      const content = readFileSync(join(folder, path === 'game.js' ? 'game' : 'server', path))
+      const content = readFileSync(join(folder, path.startsWith('assets/') ? 'server' : 'game', path))
       const body = path === 'game.js' ? await hidden(content.toString('utf8'), page) : content
       await route.fulfill({ contentType: types[extname(path)] ?? 'text/plain; charset=utf-8', body })
     }
@@ -103,7 +103,10 @@ function makeHost(save: string): void {
     ...{ onTouchMove: nothing, onTouchCancel: nothing, onShow: nothing, onHide: nothing },
     getFileSystemManager: () => ({
       readFile: ({ filePath, success, fail }: Request) => get(filePath, (data) => success({ data }), fail),
+      // no room on this phone
+      ...{ access: ({ fail }: Request) => fail(), saveFile: ({ fail }: Request) => fail(), readdir: nothing },
     }),
+    downloadFile: ({ url, success }: Request) => success({ statusCode: 200, tempFilePath: url }),
     request: ({ url, success, fail }: Request) => get(url, (data) => success({ statusCode: 200, data }), fail),
     loadSubpackage({ success }: Request) {
       setTimeout(success, 500)
