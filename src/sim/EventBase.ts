@@ -40,7 +40,7 @@ import { EventPhoto } from './EventPhoto.ts'
  * Steps are handed on as methods, without `bind`. What they are made of:
  *
  * - `play` and `loop` move an actor, and go on when its key has ended (once, or so many times);
- * - `once` waits for an event on the bus, `tap` for a tap on a node, `registerListener` hears an event until the end;
+ * - `once` waits for an event on the bus, `tap` for a tap on a node, `attend` answers several events for a while;
  * - `src/sim/idioms/` has what many events do: walking to a place, talking, awards, payments, scenes that load first;
  * - a timer is `timers.once(500, this, this.step)`, an answer that may come late goes to `this.still(this.step)`.
  *

@@ -133,7 +133,7 @@ const panelsOf =
     scripts: Readonly<Record<string, new () => Panel>>,
     view: string,
     answers: Signal | readonly Signal[],
-    extras: Extras = {},
+    extras: Extras & { marks?: Extract<keyof Panel, Extras['marks']> } = {},
   ): PanelPlan<Panel> => {
     const [[script, kind]] = Object.entries(scripts) as [[string, new () => Panel]]
     return { layer, view, script, kind, answers: typeof answers === 'string' ? [answers] : answers, ...extras }
