@@ -64,11 +64,12 @@ export abstract class PlaceGameEvent extends EventBase {
 
   private give({ info, target, position, claim }: Prize): void {
     claim?.()
+    // a game that is closed while the award is shown has cost its adventure all the same
+    DataManager.getInstance().FinishGotoPlace()
     const then = () => {
       TrackingTargetManager.getInstance().setGrowRecord(target, 1)
       DataManager.getInstance().setConditionRecord('maoxianGame')
       above.board().InitHeartHintShow('冒险游戏+1', 'maoxiangame')
-      DataManager.getInstance().FinishGotoPlace()
       this.finishEventNSendNextEvent(PEvent.GoToHome, 'happy')
     }
     giveAward(this, info, then, { position })
