@@ -60,6 +60,8 @@ test.each<[string, (seconds: number) => Trouble, string[]]>([
   const begun = phone.world.now
   phone.trouble = (matter) => (matter.startsWith('package') ? trouble((phone.world.now - begun) / 1000) : undefined)
   await phone.open()
+  await phone.until('the first screen stands', () => phone.find('LoadScene')?.visible, 1)
+  expect(phone.world.fetched).toEqual([])
   await phone.until('the board is open', () => phone.find('feedBox')?.visible, 90)
   expect(phone.seen.slice(0, 4)).toEqual(says.map((text) => `toast 获取数据失败！${text}`))
   expect(phone.game.faults).toEqual([])

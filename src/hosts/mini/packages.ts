@@ -2,7 +2,7 @@
  * How the game's files are spread on a mini-game host. The first package is there from the beginning; the others are fetched
  * while the start screen stands, and what is in none of them lies on a server, with everything else.
  */
-export const firstPackage = ['scene', 'ui', 'uiLoad', 'font', 'fileconfig']
+export const firstPackage = ['scene', 'start', 'ui', 'uiLoad', 'font', 'fileconfig']
 export const laterPackages = ['mainui', 'mainui2', 'secondui', 'backg', 'character']
 
 /** The package that holds a file; null for what only the server has. An atlas beside its folder comes with the first package. */

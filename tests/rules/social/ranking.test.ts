@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
 import { beforeEach, expect, it, test } from 'vitest'
 import { FriendRankView, modeOf } from '../../../openDataContext/FriendRankView.ts'
 import type { Friend, OpenDataHost, OpenDataMessage, RankScoreData } from '../../../openDataContext/OpenDataHost.ts'
@@ -6,6 +8,7 @@ import { dayText, type FriendRankEntry, levelRecord } from '../../../openDataCon
 import { surroundings } from '../../../openDataContext/surroundings.ts'
 import { Box, type List, loader, stage } from '../../../src/engine/index.ts'
 import { RankingViewer, setRankingCanvas } from '../../../src/engine/nodes/RankingViewer.ts'
+import { filesIn, output, root } from '../../../tools/content/sources.ts'
 
 const day = dayText(Date.now())
 
@@ -121,6 +124,15 @@ test('two can be invited, or nobody', () => {
   friends.potential = 0
   friends.say({ type: 'getFriend' })
   expect(view.get('inviteList').visible).toBe(false)
+})
+
+test('the atlas that the canvas is given has all pictures that its program names', () => {
+  const files = filesIn(join(root, 'openDataContext')).map((file) => readFileSync(file, 'utf8'))
+  const named = files.flatMap((text) => [...text.matchAll(/ui\/\w+\.png/g)].map(([path]) => path))
+  const { pictures } = JSON.parse(readFileSync(join(output, 'ui.atlas'), 'utf8'))
+  expect(named).toContain('ui/ph_anniu1.png')
+  // stands in where nobody has a picture
+  expect(named.filter((path) => !pictures[path] && path !== 'ui/none.png')).toEqual([])
 })
 
 test('other messages show nothing else', () => {
