@@ -499,6 +499,3 @@ export const eventNames = [
 ] as const
 
 export type EEvent = (typeof eventNames)[number]
-
-/** Every name under itself. New code writes the plain text, which is checked too. */
-export const EEvent = Object.fromEntries(eventNames.map((name) => [name, name])) as { readonly [Name in EEvent]: Name }

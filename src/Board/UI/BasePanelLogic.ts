@@ -1,6 +1,6 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
-import type { Events, Payload, Signal } from '../../core/Payloads.ts'
+import type { Signal } from '../../core/Payloads.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { type Box, type Label, type Method, Script, tweens } from '../../engine/index.ts'
 
@@ -85,11 +85,6 @@ export class BasePanelLogic extends Script {
   }
 
   // --- for the panels -----------------------------------------------------------------------------------------------
-
-  /** The same as `fire`, for code that is still on its way. */
-  protected fire<Name extends keyof Events>(name: Name, ...payload: Payload<Name>): void {
-    fire(name, ...payload)
-  }
 
   /** Takes the panel away. */
   protected close(): void {
