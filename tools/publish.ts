@@ -6,10 +6,9 @@ import { dirname, extname, join, relative } from 'node:path'
 import type { AtlasDocument, FileMap } from '../src/engine/formats.ts'
 import { pictureFile } from '../src/engine/pictureFile.ts'
 import { type Names, writePack } from '../src/hosts/PageFiles.ts'
+import { firstScreen } from './content/pictures.ts'
 import { eachText } from './content/references.ts'
 import { filesIn, output } from './content/sources.ts'
-
-const firstScene = 'scene/LoadScene.json'
 
 /** Which documents share a pack, by their ending. */
 const packs: Readonly<Record<string, string>> = {
@@ -55,7 +54,7 @@ export function publishContent(folder: string): Published {
     const name = put(`${pack}.txt`, writePack(members))
     for (const ending of Object.keys(packs)) if (packs[ending] === pack) names[`*${ending}`] = name
   }
-  const { documents, pictures } = needsOf(firstScene)
+  const { documents, pictures } = needsOf(firstScreen.map((path) => path.replace('.scene', '.json')))
   const first = new Map([['version.json', JSON.stringify(names)]])
   for (const path of ['fileconfig.json', 'font/game.json', ...documents]) first.set(path, read(path))
   return {
@@ -76,10 +75,10 @@ export function sweep(folder: string): void {
 
 const read = (path: string): string => readFileSync(join(output, path), 'utf8')
 
-/** What a scene is made of: its own document, those of its clips and atlases, and the picture files. */
-function needsOf(scene: string): { documents: string[]; pictures: string[] } {
+/** What views are made of: their own documents, those of their clips and atlases, and the picture files. */
+function needsOf(views: readonly string[]): { documents: string[]; pictures: string[] } {
   const map = JSON.parse(read('fileconfig.json')) as FileMap
-  const documents = new Set([scene])
+  const documents = new Set(views)
   const pictures = new Set<string>()
   for (const document of documents) {
     eachText(JSON.parse(read(document)), (text) => {

@@ -217,6 +217,7 @@ export class LoadLogic extends BaseLogic {
 
   LoadLocalRes(): void {
     this.loadLocalResLoop++
+    if (this.loadLocalResLoop === 2 && host().program) fire('SHOW_TOAST', '请检查网络!')
     if (this.loadLocalResLoop > attempts) this.offerRestart(() => this.restartLocalRes())
     else loader.load(rows, { caller: this, complete: this.loadBoard })
   }

@@ -20,7 +20,7 @@ export class Line {
   private readonly resting: (() => void)[] = []
 
   constructor(options: LineOptions = {}) {
-    this.options = { patience: 10_000, attempts: 3, pause: 1000, lanes: 3, ...options }
+    this.options = { patience: 10_000, attempts: 2, pause: 1000, lanes: 3, ...options }
   }
 
   /** What lies at an address; null when there is nothing, or when it cannot be had. */

@@ -10,24 +10,34 @@ import { putJson, putPicture } from './write.ts'
 /** Pictures with more units than this are files of their own: an atlas would hold little else. */
 const atlasLimit = 360 * 360
 
-/** Atlases with all that a scene shows when it opens: one file in place of a little from many. The earlier scene has it. */
-const sceneAtlases = { 'scene/LoadScene.scene': 'start', 'scene/BoardScene.scene': 'mainui/board' }
+/** The first screen, and the notices that lie over it when something cannot be had. */
+export const firstScreen = [
+  'scene/LoadScene.scene',
+  'mainui/prefab/ToastBox.prefab',
+  'mainui/prefab/LoadSecBox.prefab',
+] as const
 
-/** In which atlas of a scene a picture lies, if it lies in any. */
-function atlasOfScene(views: readonly Made<ViewDocument>[], clips: readonly Made<ClipDocument>[]): Map<string, string> {
+/** Atlases with all that these views show: one file in place of a little from many. The earlier atlas has it. */
+const viewAtlases: Readonly<Record<string, readonly string[]>> = {
+  start: firstScreen,
+  'mainui/board': ['scene/BoardScene.scene'],
+}
+
+/** In which atlas of its view a picture lies, if it lies in any. */
+function atlasOfView(views: readonly Made<ViewDocument>[], clips: readonly Made<ClipDocument>[]): Map<string, string> {
   const atlases = new Map<string, string>()
   const visit = (text: string, atlas: string): void => {
     if (!atlases.has(text)) atlases.set(text, atlas)
     for (const { path, content } of clips) if (path === text) eachText(content.images, (image) => visit(image, atlas))
   }
-  for (const [scene, atlas] of Object.entries(sceneAtlases)) {
-    for (const { path, content } of views) if (path === scene) eachText(content, (text) => visit(text, atlas))
+  for (const [atlas, members] of Object.entries(viewAtlases)) {
+    for (const { path, content } of views) if (members.includes(path)) eachText(content, (text) => visit(text, atlas))
   }
   return atlases
 }
 
 /**
- * Draws every picture; small ones of a folder share an atlas, unless a scene shows them. Gives the map by which the game
+ * Draws every picture; small ones of a folder share an atlas, unless a view has one of its own. Gives the map by which the game
  * finds them.
  */
 export async function compilePictures(
@@ -47,12 +57,12 @@ export async function compilePictures(
   const map: FileMap = { atlas: {}, sizes: {} }
   const folders = new Map<string, PictureSource[]>()
   const singles: PictureSource[] = []
-  const scenes = atlasOfScene(views, clips)
+  const ofView = atlasOfView(views, clips)
   for (const picture of sources.values()) {
     map.sizes[picture.path] = [picture.width, picture.height]
     if (picture.width * picture.height > atlasLimit) singles.push(picture)
     else {
-      const atlas = scenes.get(picture.path) ?? dirname(picture.path)
+      const atlas = ofView.get(picture.path) ?? dirname(picture.path)
       folders.set(atlas, [...(folders.get(atlas) ?? []), picture])
     }
   }

@@ -5,6 +5,7 @@ import { publicSettings } from '../../server/services.ts'
 import type { Settings } from '../../src/core/settings.ts'
 import { laterPackages, packageOf } from '../../src/hosts/mini/packages.ts'
 import { filesIn, root } from '../content/sources.ts'
+import { packFiles } from '../pack.ts'
 import { releaseOf, spreadFiles } from './files.ts'
 import { buildProgram, type ProgramOptions } from './program.ts'
 import type { MiniTarget } from './settings.ts'
@@ -61,6 +62,8 @@ export async function buildMini({
     )
   }
   await Promise.all(tasks)
+  // the server gives out what was packed here, and tests can do without
+  if (release) await packFiles(join(folder, 'server'))
   if (analyticsClient && target === 'wechat') {
     copyFileSync(resolve(root, analyticsClient), join(game, 'analytics.js'))
     const program = join(game, 'game.js')
