@@ -3,18 +3,17 @@
 //   npx tsx tools/view.ts content/views/BoardScene.ts --node PlayerBox,uiBtnBox
 // It shows the documents as they are written: lists are empty, figures absent, and nothing has been set by a script.
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
 import { tmpdir } from 'node:os'
 import { dirname, join, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import { parseArgs } from 'node:util'
 import { Resvg } from '@resvg/resvg-js'
 import sharp, { type OverlayOptions } from 'sharp'
-import subsetFont from 'subset-font'
 import { type PictureSource, svgDocument } from '../content/kit/draw.ts'
 import type { ClipDocument, ViewDocument, ViewNode } from '../src/engine/formats.ts'
 import { Label } from '../src/engine/nodes/Label.ts'
 import { fontMetrics, setFontMetrics } from '../src/engine/text.ts'
+import { cutHand } from './content/font.ts'
 import { modulesIn, output } from './content/sources.ts'
 
 const { values, positionals } = parseArgs({
@@ -147,9 +146,7 @@ const characters = new Set<string>()
 /** The game font, cut down to what is written. */
 async function fontFile(): Promise<string> {
   const file = join(tmpdir(), 'satiwo-view.ttf')
-  const name = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2'
-  const full = readFileSync(createRequire(import.meta.url).resolve(name))
-  writeFileSync(file, await subsetFont(full, [...characters].join(''), { targetFormat: 'sfnt' }))
+  writeFileSync(file, await cutHand([...characters].join('')))
   return file
 }
 

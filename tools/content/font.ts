@@ -1,7 +1,8 @@
 import { readFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
 import { join } from 'node:path'
+import { Font } from 'fonteditor-core'
 import subsetFont from 'subset-font'
+import { fontFiles, roundLetters } from '../../content/kit/gameFont.ts'
 import type { FontMetrics } from '../../src/engine/formats.ts'
 import { filesIn, root } from './sources.ts'
 import { put, putJson } from './write.ts'
@@ -32,13 +33,26 @@ export async function compileFont(): Promise<void> {
   // names that players type can hold more: the browser's own font draws what is missing
   const text = charactersIn(files)
   const first = charactersIn(files.filter((file) => firstScreen.test(file)))
-  const require = createRequire(import.meta.url)
-  const full = readFileSync(
-    require.resolve('@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2'),
-  )
-  put('font/game.woff2', await subsetFont(full, text, { targetFormat: 'woff2' }))
-  put('font/first.woff2', await subsetFont(full, first, { targetFormat: 'woff2' }))
-  putJson('font/game.json', measure(await subsetFont(full, text, { targetFormat: 'sfnt' }), text))
+  const hand = await cutHand(text)
+  put('font/game.woff2', await subsetFont(hand, text, { targetFormat: 'woff2' }))
+  put('font/first.woff2', await subsetFont(hand, first, { targetFormat: 'woff2' }))
+  putJson('font/game.json', measure(hand, text))
+}
+
+/** The game font with these characters, as TrueType: the brush, with the round letters in the place of its own. */
+export async function cutHand(text: string): Promise<Buffer> {
+  const files = fontFiles('woff2')
+  const cut = async (file: string, characters: string) =>
+    Font.create(await subsetFont(readFileSync(file), characters, { targetFormat: 'sfnt' }), { type: 'ttf' })
+  const hand = await cut(files.brush, text)
+  const letters = (await cut(files.round, roundLetters)).get().glyf
+  const glyphs = hand.get().glyf
+  for (const letter of letters) {
+    const code = letter.unicode?.[0]
+    const at = glyphs.findIndex(({ unicode }) => code !== undefined && unicode?.includes(code))
+    if (at >= 0) glyphs[at] = { ...letter, name: glyphs[at]?.name ?? letter.name }
+  }
+  return hand.write({ type: 'ttf', toBuffer: true }) as Buffer
 }
 
 /** Reads the advance widths out of a TrueType font. */

@@ -16,7 +16,7 @@ export const iconPicture = (path: string, svg: string, size = 100): PictureSourc
 const levelShape =
   'M7 42C2 20 4 4 13 1.500c9-2 20 5 27 12 7-1.5 15-1.5 22 0 7-7 18-14 27-12 9 2.5 11 18.5 6 40.5 4 5 7 11 7 18 0 18-22 28-51 28S0 78 0 60c0-7 3-13 7-18z'
 
-/** What stands inside a gauge: 90 by 86, filled from below. */
+/** What stands inside a gauge: 90 by 86, filled from below. The grey one takes the colour of its need. */
 const gaugeFill = ({ base, deep, light }: { base: string; deep: string; light: string }): string =>
   `<rect width="90" height="86" rx="23" fill="${base}"/><path d="M0 66c12-8 20 6 32 0s20-6 30 0 18 4 28-2v-1c0 14-9 23-23 23H23C9 86 0 77 0 63z" fill="${deep}" opacity=".7"/>
   <circle cx="18" cy="52" r="4" fill="${light}" opacity=".8"/><circle cx="72" cy="34" r="5" fill="${light}" opacity=".8"/><circle cx="64" cy="50" r="3" fill="${light}" opacity=".8"/><circle cx="27" cy="24" r="3" fill="${light}" opacity=".8"/>`
@@ -117,7 +117,7 @@ export const pictures: PictureSource[] = [
     106,
     `<rect y="8" width="102" height="98" rx="29" fill="${ink}" opacity=".2"/><rect x="3" y="3" width="96" height="92" rx="26" fill="#eadbc4" ${line(6)}/><path d="M14 30c0-10 6-16 16-16h42" fill="none" ${line(6, '#d9c5a5')}/>`,
   ),
-  picture('mainui/main/zt_di1.png', 90, 86, gaugeFill({ base: '#8ddb85', deep: '#6cc870', light: '#d3f5c6' })),
+  picture('mainui/main/zt_di1.png', 90, 86, gaugeFill({ base: '#ececec', deep: '#d2d2d2', light: '#ffffff' })),
   picture('mainui/main/zt_di2.png', 90, 86, gaugeFill({ base: '#ff9a86', deep: '#f3786a', light: '#ffd6cc' })),
   picture('mainui/main/zt_1.png', 64, 64, at(32, 32, need(needs.mood))),
   picture('mainui/main/zt_2.png', 64, 64, at(32, 32, need(needs.food))),

@@ -1,12 +1,8 @@
 // Words inside pictures, as outlines of the game font, so that drawing a picture needs no installed font.
 import { readFileSync } from 'node:fs'
-import { createRequire } from 'node:module'
 import { inflateSync } from 'node:zlib'
 import { ink } from '../../kit/draw.ts'
-
-const file = createRequire(import.meta.url).resolve(
-  '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff',
-)
+import { fontFiles, roundLetters } from '../../kit/gameFont.ts'
 
 interface Glyph {
   /** Outline in font units, y upwards. */
@@ -14,15 +10,22 @@ interface Glyph {
   advance: number
 }
 
+interface Letter {
+  glyph: Glyph
+  /** Of its font units. */
+  scale: number
+  width: number
+}
+
 interface Font {
   unitsPerEm: number
   glyph(character: string): Glyph
 }
 
-let loaded: Font | null = null
+const loaded = new Map<string, Font>()
 
-/** Tables of the font file by their four-letter tag. */
-function tables(): Map<string, Buffer> {
+/** Tables of a font file by their four-letter tag. */
+function tables(file: string): Map<string, Buffer> {
   const woff = readFileSync(file)
   const found = new Map<string, Buffer>()
   for (let entry = 44; entry < 44 + woff.readUInt16BE(12) * 20; entry += 20) {
@@ -91,9 +94,10 @@ function contoursOf(data: Buffer): Glyph['contours'] {
   })
 }
 
-function font(): Font {
-  if (loaded) return loaded
-  const found = tables()
+function fontIn(file: string): Font {
+  const known = loaded.get(file)
+  if (known) return known
+  const found = tables(file)
   const table = (tag: string): Buffer => {
     const data = found.get(tag)
     if (!data) throw new Error(`the game font has no ${tag} table`)
@@ -110,7 +114,7 @@ function font(): Font {
   const long = head.readInt16BE(50) === 1
   const place = (glyph: number): number => (long ? loca.readUInt32BE(glyph * 4) : loca.readUInt16BE(glyph * 2) * 2)
   const metrics = hhea.readUInt16BE(34)
-  loaded = {
+  const font: Font = {
     unitsPerEm: head.readUInt16BE(18),
     glyph(character) {
       const number = glyphNumber(cmap, character.codePointAt(0) ?? 0)
@@ -124,7 +128,18 @@ function font(): Font {
       }
     },
   }
-  return loaded
+  loaded.set(file, font)
+  return font
+}
+
+const files = fontFiles('woff')
+
+/** A letter of the face that draws it, in the size that is wanted. */
+function letterOf(character: string, size: number): Letter {
+  const { unitsPerEm, glyph } = fontIn(roundLetters.includes(character) ? files.round : files.brush)
+  const scale = size / unitsPerEm
+  const drawn = glyph(character)
+  return { glyph: drawn, scale, width: drawn.advance * scale }
 }
 
 /** Path data of one letter with its origin at (x, baseline). */
@@ -163,22 +178,19 @@ export interface Lettering {
 }
 
 export function letteringWidth(text: string, size: number): number {
-  const { unitsPerEm, glyph } = font()
-  return [...text].reduce((sum, character) => sum + glyph(character).advance, 0) * (size / unitsPerEm)
+  return [...text].reduce((sum, character) => sum + letterOf(character, size).width, 0)
 }
 
 /** One line of text, centred on (x, y) by its capital height. */
 export function lettering(text: string, x: number, y: number, size: number, options: Lettering = {}): string {
   const { fill = ink, stroke = 0, strokeColour = ink, spacing = 0 } = options
-  const { unitsPerEm, glyph } = font()
-  const scale = size / unitsPerEm
-  const glyphs = [...text].map(glyph)
-  const width = glyphs.reduce((sum, { advance }) => sum + advance * scale + spacing, -spacing)
+  const letters = [...text].map((character) => letterOf(character, size))
+  const width = letters.reduce((sum, letter) => sum + letter.width + spacing, -spacing)
   let left = x - width / 2
   let path = ''
-  for (const letter of glyphs) {
-    path += outline(letter, left, y + size * 0.36, scale)
-    left += letter.advance * scale + spacing
+  for (const letter of letters) {
+    path += outline(letter.glyph, left, y + size * 0.36, letter.scale)
+    left += letter.width + spacing
   }
   const border = stroke
     ? `<path d="${path}" fill="none" stroke="${strokeColour}" stroke-width="${stroke * 2}" stroke-linejoin="round"/>`

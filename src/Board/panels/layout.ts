@@ -61,6 +61,6 @@ function placeUpperRow(board: BoardSceneUI, room: number): void {
   // one row: level, coins, jewels, online rewards, life book
   const scale = Math.min(1, room / 118)
   PlayerBox.pos(0, (room - 112 * scale) / 2).scale(scale)
-  lifeBox.pos(690 / scale, 50)
+  lifeBox.pos(690 / scale, 56)
   onlineBox.pos(530, PlayerBox.y + 50 * scale - board.uiBtnBox.y).scale(scale * 0.9)
 }

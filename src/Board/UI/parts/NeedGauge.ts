@@ -8,6 +8,8 @@ interface Need {
   name: string
   /** Announces that it may have changed. */
   changed: Signal
+  /** What its vessel is filled with, as long as there is enough. */
+  colour: string
   value(pet: PetRecord): number
   /** What is written for a value. */
   percent(value: number): number
@@ -28,10 +30,18 @@ const upToHundred = {
 const wakeful = (seconds: number): number => Math.floor(seconds / 72)
 
 export const needs = {
-  mood: { name: 'mood', changed: 'PET_INFO_CHANGE_MOOD', value: ({ mood }) => mood, jumps: true, ...upToHundred },
+  mood: {
+    name: 'mood',
+    changed: 'PET_INFO_CHANGE_MOOD',
+    colour: '#ff8fa8',
+    value: ({ mood }) => mood,
+    jumps: true,
+    ...upToHundred,
+  },
   cesuo: {
     name: 'cesuo',
     changed: 'PET_INFO_CHANGE_CESUO',
+    colour: '#62c8f5',
     // toilet and bath are one pool
     value: ({ cesuo, shower }) => cesuo + shower,
     ...upToHundred,
@@ -39,13 +49,20 @@ export const needs = {
   sleep: {
     name: 'sleep',
     changed: 'PET_INFO_CHANGE_SLEEP',
+    colour: '#ac9cfb',
     value: ({ sleep }) => sleep,
     percent: wakeful,
     // the level moves in tenths
     share: (seconds) => Number((wakeful(seconds) / 100).toFixed(1)),
     urgent: 0.1,
   },
-  feed: { name: 'feed', changed: 'PET_INFO_CHANGE_FEED', value: ({ feed }) => feed, ...upToHundred },
+  feed: {
+    name: 'feed',
+    changed: 'PET_INFO_CHANGE_FEED',
+    colour: '#ffb44d',
+    value: ({ feed }) => feed,
+    ...upToHundred,
+  },
 } as const satisfies Record<string, Need>
 
 /** Below this share the filling is red. */
@@ -124,9 +141,9 @@ export class NeedGauge {
     const share = this.need.share(value)
     this.mask.size(fillWidth, fillHeight * share)
     this.text.text = `${this.need.percent(value)}%`
-    if (this.signals || this.need === needs.sleep) {
-      this.filling.skin = share < low ? 'mainui/main/zt_di2.png' : 'mainui/main/zt_di1.png'
-    }
+    const warns = share < low && (this.signals || this.need === needs.sleep)
+    this.filling.skin = warns ? 'mainui/main/zt_di2.png' : 'mainui/main/zt_di1.png'
+    this.filling.tint = warns ? '' : this.need.colour
     if (this.dot) this.dot.visible = this.signals && share < this.need.urgent
   }
 }
