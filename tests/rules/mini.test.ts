@@ -1,0 +1,106 @@
+// What the mini-game hosts do in their own way.
+import { afterEach, expect, test } from 'vitest'
+import { stage, TextInput } from '../../src/engine/index.ts'
+import { setTextEntry } from '../../src/engine/nodes/TextInput.ts'
+import type { MiniApi } from '../../src/hosts/mini/api.ts'
+import { miniKeyboard } from '../../src/hosts/mini/keyboard.ts'
+import { MiniHost } from '../../src/hosts/mini/MiniHost.ts'
+
+afterEach(() => stage.reset())
+
+/** A host that offers no more than it must, and these members. */
+function hostWith(members: object, kind: 'wechat' | 'qq' = 'wechat', settings = {}): MiniHost {
+  const files = { readdir() {}, writeFileSync() {} }
+  const api = {
+    getSystemInfoSync: () => ({ windowWidth: 400, windowHeight: 800, pixelRatio: 4, platform: 'ios' }),
+    getLaunchOptionsSync: () => ({}),
+    getFileSystemManager: () => files,
+    env: { USER_DATA_PATH: 'wxfile://usr' },
+    ...members,
+  }
+  return new MiniHost(api as unknown as MiniApi, kind, settings, 'release')
+}
+
+type End = { isEnded: boolean } | undefined
+
+test.each<[string, number, End, (string | boolean)[]]>([
+  ['is watched', 0, { isEnded: true }, ['shown', true]],
+  ['is closed early', 0, { isEnded: false }, ['shown', false]],
+  ['was not there yet', 1, { isEnded: true }, ['load', true]],
+  ['cannot be had', 2, undefined, ['load', false]],
+])('a film that %s', async (_, refusals, end, expected) => {
+  const told: (string | boolean)[] = []
+  let left = refusals
+  let close: (end: End) => void = () => {}
+  const film = {
+    load: async () => void told.push('load'),
+    show: async () => {
+      if (left-- > 0) throw new Error('no film')
+      setImmediate(() => close(end))
+    },
+    onError() {},
+    onClose(listener: typeof close) {
+      close = listener
+    },
+  }
+  const { ads } = hostWith({ createRewardedVideoAd: () => film })
+  const done = new Promise<boolean>((answer) => ads?.reward('unit', () => told.push('shown'), answer))
+  told.push(await done)
+  expect(told).toEqual(expected)
+})
+
+test('the banner of QQ stands in the middle, above the lower edge; WeChat has none', () => {
+  let size: (size: object) => void = () => {}
+  const style = { left: 0, top: 0 }
+  const banner = {
+    style,
+    show: async () => {},
+    hide() {},
+    onError() {},
+    onResize: (listener: typeof size) => (size = listener),
+  }
+  const offers = { createRewardedVideoAd: () => ({}), createBannerAd: () => banner }
+  hostWith(offers, 'qq').ads?.showBanner?.('unit')
+  size({ width: 300, height: 85 })
+  expect(style).toEqual({ left: 50, top: 700 })
+  expect(hostWith(offers).ads?.showBanner).toBeUndefined()
+})
+
+test.each([
+  ['accept', true],
+  ['reject', false],
+])('reminders: the player says %s', (answer, granted) => {
+  const ask = ({ tmplIds, success }: { tmplIds: string[]; success(answers: object): void }) =>
+    success(Object.fromEntries(tmplIds.map((id) => [id, id === 'b' ? answer : 'reject'])))
+  const nothing = () => {}
+  const consent = { getSetting: nothing, openSetting: nothing, authorize: nothing, getUserInfo: nothing }
+  const told: boolean[] = []
+  hostWith({ ...consent, requestSubscribeMessage: ask }).consent?.askReminders(['a', '', 'b'], (yes) => told.push(yes))
+  expect(told).toEqual([granted])
+})
+
+test('a name is typed with the host’s keyboard, and can be read meanwhile', () => {
+  const on: Record<string, (typed: { value: string }) => void> = {}
+  const listen = (name: string) => (listener: (typed: { value: string }) => void) => {
+    on[name] = listener
+  }
+  const shown: unknown[] = []
+  const api = {
+    ...{
+      onKeyboardInput: listen('input'),
+      onKeyboardConfirm: listen('confirm'),
+      onKeyboardComplete: listen('complete'),
+    },
+    showKeyboard: ({ defaultValue }: { defaultValue: string }) => shown.push(defaultValue),
+    hideKeyboard: () => shown.push('hidden'),
+  }
+  setTextEntry(miniKeyboard(api as unknown as MiniApi))
+  const input = Object.assign(stage.addChild(new TextInput()), { text: '团团' })
+  input.focus()
+  on.input?.({ value: '圆' })
+  expect([input.text, input.children[0]?.visible]).toEqual(['圆', true])
+  on.confirm?.({ value: '圆圆' })
+  on.complete?.({ value: '圆圆' })
+  expect([input.text, shown]).toEqual(['圆圆', ['团团', 'hidden']])
+  setTextEntry(null)
+})

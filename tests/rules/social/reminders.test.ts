@@ -1,0 +1,46 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+
+interface Reminder {
+  _id: string
+  due: number
+}
+
+/** The cloud of the host, as far as reminders go. */
+const cloud = vi.hoisted(() => {
+  const kept = new Map<string, Reminder>()
+  const sent: unknown[] = []
+  const collection = () => ({
+    add: async ({ data }: { data: Reminder }) => void kept.set(`r${kept.size}`, { ...data, _id: `r${kept.size}` }),
+    where: ({ due }: { due: number }) => ({
+      limit: () => ({ get: async () => ({ data: [...kept.values()].filter((each) => each.due <= due) }) }),
+    }),
+    doc: (id: string) => ({ remove: async () => ({ stats: { removed: kept.delete(id) ? 1 : 0 } }) }),
+  })
+  const sdk = {
+    init() {},
+    getWXContext: () => ({ OPENID: 'player' }),
+    database: () => ({ command: { lte: (value: number) => value }, collection }),
+    openapi: { subscribeMessage: { send: async (message: unknown) => void sent.push(message) } },
+  }
+  return { kept, sent, sdk }
+})
+vi.mock('wx-server-sdk', () => ({ default: cloud.sdk }))
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 0, toFake: ['Date'] })
+  vi.stubGlobal('reminderFields', ['thing1', 'thing2'])
+})
+
+test('a reminder is sent once, when its time has come', async () => {
+  const { main } = await import('../../../cloudfunctions/CallDelayPush.ts')
+  const context = '主人，我睡得饱饱的！要起床去玩耍了，快一点来吧'
+  await main({ time: 60, title: '睡眠恢复', context, template: 'sleep' })
+  await expect(main({ time: -1, template: 'sleep' })).rejects.toThrow()
+  vi.setSystemTime(59_000)
+  expect(await main({ Type: 'Timer' })).toEqual({ sent: 0 })
+  vi.setSystemTime(61_000)
+  // the host may call twice at once
+  expect(await Promise.all([main({ Type: 'Timer' }), main({ Type: 'Timer' })])).toEqual([{ sent: 1 }, { sent: 0 }])
+  const data = { thing1: { value: '睡眠恢复' }, thing2: { value: context.slice(0, 20) } }
+  expect(cloud.sent).toEqual([{ touser: 'player', templateId: 'sleep', data }])
+})
