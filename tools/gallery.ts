@@ -1,5 +1,6 @@
 // `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
 //   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text] [--hour 21]
+// `npm run gallery -- first-day [--match phone|tall|tablet] [--every 2]`: how a new player's first day looks, as film strips.
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join, relative, resolve } from 'node:path'
@@ -11,6 +12,7 @@ import { Place } from '../src/core/Place.ts'
 import type { FileMap } from '../src/engine/formats.ts'
 import { GamePage } from '../tests/browser/GamePage.ts'
 import { filesIn, output, root } from './content/sources.ts'
+import { firstDay } from './gallery/firstDay.ts'
 import type { Gallery, Kind } from './gallery/page.ts'
 import { moveToHour } from './hour.ts'
 import { buildPage, compileContent } from './page.ts'
@@ -126,26 +128,34 @@ const { values, positionals } = parseArgs({
   options: {
     match: { type: 'string', default: '' },
     hour: { type: 'string' },
+    every: { type: 'string', default: '2' },
     out: { type: 'string', default: 'build/gallery' },
   },
 })
-const unknown = positionals.filter((kind) => !(kind in plans))
+const isDay = positionals.includes('first-day')
+const unknown = isDay ? [] : positionals.filter((kind) => !(kind in plans))
 if (unknown.length > 0) throw new Error(`there are no ${unknown.join(', ')}, only ${Object.keys(plans).join(', ')}`)
 moveToHour(values.hour)
 compileContent()
-const kinds = (positionals.length > 0 ? positionals : Object.keys(plans)) as Kind[]
-const jobs = kinds.flatMap((kind) => jobsOf(kind, new RegExp(values.match, 'i')))
-const titles = jobs.map(({ title }) => title)
 const out = resolve(root, values.out)
 rmSync(out, { recursive: true, force: true })
 mkdirSync(out, { recursive: true })
-const built = await buildPage({ folder: `dist/gallery-${process.pid}`, entry: './tools/gallery/page.ts' })
+const entry = isDay ? './tools/gallery/day.ts' : './tools/gallery/page.ts'
+const built = await buildPage({ folder: `dist/gallery-${process.pid}`, entry })
 const started = performance.now()
-const troubles = await Promise.all(
-  Array.from({ length: Math.min(browsers, jobs.length) }, () => work(built, jobs, out)),
-)
+const titles = isDay ? await firstDay(built, out, Number(values.every), values.match) : await drawAll()
 rmSync(built, { recursive: true })
 writeFileSync(join(out, 'index.html'), index(titles))
-for (const trouble of new Set(troubles.flat())) console.log(trouble)
 const seconds = ((performance.now() - started) / 1000).toFixed()
 console.log(`${titles.length} sheets in ${seconds} s: ${join(relative(root, out), 'index.html')}`)
+
+async function drawAll(): Promise<string[]> {
+  const kinds = (positionals.length > 0 ? positionals : Object.keys(plans)) as Kind[]
+  const jobs = kinds.flatMap((kind) => jobsOf(kind, new RegExp(values.match, 'i')))
+  const titles = jobs.map(({ title }) => title)
+  const troubles = await Promise.all(
+    Array.from({ length: Math.min(browsers, jobs.length) }, () => work(built, jobs, out)),
+  )
+  for (const trouble of new Set(troubles.flat())) console.log(trouble)
+  return titles
+}

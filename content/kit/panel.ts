@@ -106,7 +106,7 @@ export function icon(
 
 export type PlateName = 'paper' | 'card' | 'card_on' | 'card_off' | 'tray' | 'well' | 'price' | 'field' | 'toast'
 
-const stretch = (skin: string, part: PicturePart, children?: Children): ViewNode =>
+export const stretch = (skin: string, part: PicturePart, children?: Children): ViewNode =>
   picture(skin, { grid: grids[skin], ...part }, children)
 
 /**

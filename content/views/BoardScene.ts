@@ -55,7 +55,14 @@ const mainBox = box({ name: 'mainBox', ...everything }, [
     picture('mainui/paper/heart.png', { name: 'upBox', width: 750, height: 2500, repeat: true }),
   ]),
   box({ name: 'roomBox', y: 304, ...room }, [
-    box({ name: 'roomWindow', ...pane }, [box({ x: -pane.x, y: -pane.y }, [center, ...roomCovers])]),
+    box({ name: 'roomWindow', ...pane }, [
+      box({ x: -pane.x, y: -pane.y }, [
+        center,
+        // what people say of it drifts through the room, behind bubbles and panels
+        box({ name: 'remarksBox', y: -304, ...screen, touchable: false }),
+        ...roomCovers,
+      ]),
+    ]),
     picture('ui/room.png', frame),
   ]),
   bottomInfoBox,

@@ -28,6 +28,7 @@ import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
 import type { Snapshot } from '../sim/EventPhoto.ts'
 import { BoardSceneUI } from './BoardSceneUI.ts'
+import { Cast } from './Cast.ts'
 import { hide, popIn, popOut, show, wobble } from './panels/buttons.ts'
 import { CoinFlight } from './panels/CoinFlight.ts'
 import { Fingers } from './panels/Fingers.ts'
@@ -158,7 +159,7 @@ export class BoardUI extends BoardSceneUI {
       () => this.playerBoxLogic.Init(),
       () => this.mainBtnBoxLogic.Init(),
       () => this.mainBtnBoxLogic.updateMenuDot(),
-      () => this.dialogBoxLogic.Init(this.MainDialogBox),
+      () => this.dialogBoxLogic.Init(this.MainDialogBox, new Cast(this, this.dialogBox)),
       () => this.awardAnimationPanelLogic.InitSubpanel(this.AwardAnimationSubPanel2),
     ]
     for (const step of steps) guarded('a resident of the board', step)

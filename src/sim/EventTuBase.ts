@@ -1,41 +1,45 @@
-import { ConstantClass } from '../core/ConstantClass.ts'
-import { Box, type Rect, tweens } from '../engine/index.ts'
+import { type Box, type Light, type Rect, tweens, Veil } from '../engine/index.ts'
 import { above } from './above.ts'
 import { EventBase } from './EventBase.ts'
 
 /** Taller than any screen. */
-const VEIL = { width: 750, height: 2000, shade: 0.3 }
-const GLIDE = 400
+const VEIL = { width: 750, height: 2000 }
+const SHADE = [46, 27, 19, 0.36] as const
+/** Milliseconds in which it comes and goes. */
+const FADE = 200
+/** The room within its frame. */
+const ROOM = { x: 10, y: 10, width: 730, height: 730, radius: 50, edge: 26 }
 
 /**
- * Base of the tutorial's events: a veil over the board, with a hole that glides to the control to press. It only points;
- * touches reach the board all the same.
+ * Base of the tutorial's events: a thin veil over the board, and a soft light on the control to press. The room with the pet
+ * and its words stands in the light too, unless a panel covers it. It only points; touches reach the board all the same.
  */
 export class EventTuBase extends EventBase {
-  private veil: Box | null = null
+  private veil: Veil | null = null
 
   initTuArea(): void {
     this.veil ??= this.layVeil()
-    this.veil.hole = null
+    this.veil.lights = []
   }
 
-  private layVeil(): Box {
+  private layVeil(): Veil {
     const { tuBox } = above.board()
-    const veil = tuBox.addChild(new Box().size(VEIL.width, VEIL.height))
-    veil.fill = '#000000'
-    veil.alpha = VEIL.shade
+    const veil = tuBox.addChild(new Veil())
+    veil.size(VEIL.width, VEIL.height).alpha = 0
+    veil.shade = SHADE
     veil.touchable = false
     tuBox.pos(0, 0)
     this.hold('veil', this.CloseTu.bind(this))
     return veil
   }
 
-  /** Points at a rectangle of the stage. The hole comes from where the last one was, also from an earlier event's. */
-  ShowTu({ x, y, width, height }: Rect): void {
-    this.initTuArea()
-    above.board().tuBox.visible = true
-    const draw = { caller: this, update: this.updateDraw, complete: this.updateDraw }
-    tweens.to(ConstantClass.tempP, { x, y, width, height }, GLIDE, draw)
+  /** Points at a rectangle of the stage. */
+  ShowTu(target: Rect): void {
+    const board = above.board()
+    this.veil ??= this.layVeil()
+    this.veil.lights = [around(target), ...this.room()]
+    board.tuBox.visible = true
+    tweens.to(this.veil, { alpha: 1 }, FADE, { caller: this })
   }
 
   /** Points at a control, wherever the view has put it. */
@@ -52,21 +56,33 @@ export class EventTuBase extends EventBase {
     this.ShowTuOn(above.board().menuBtn)
   }
 
-  updateDraw(): void {
-    if (this.veil) this.veil.hole = { ...ConstantClass.tempP }
+  private room(): Light[] {
+    const { roomBox, uifullBg, uifull2Bg, uifull3Bg } = above.board()
+    if ([uifullBg, uifull2Bg, uifull3Bg].some((dim) => dim.visible)) return []
+    const { x, y } = roomBox.toStage(ROOM.x, ROOM.y)
+    return [{ ...ROOM, x, y }]
   }
 
   HideTu(): void {
-    if (!this.veil) return
-    tweens.stop(ConstantClass.tempP)
-    above.board().tuBox.visible = false
-    this.veil.hole = null
+    const { veil } = this
+    if (!veil) return
+    const complete = () => {
+      above.board().tuBox.visible = false
+    }
+    tweens.to(veil, { alpha: 0 }, FADE, { caller: this, complete })
   }
 
   CloseTu(): void {
-    this.HideTu()
-    this.veil?.destroy()
+    if (!this.veil) return
+    tweens.stop(this.veil)
+    above.board().tuBox.visible = false
+    this.veil.destroy()
     this.veil = null
     this.handOver('veil')
   }
+}
+
+/** As round as its shape allows. */
+function around({ x, y, width, height }: Rect): Light {
+  return { x, y, width, height, radius: Math.min(width, height) / 2, edge: 44 }
 }

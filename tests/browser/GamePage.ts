@@ -30,6 +30,8 @@ export interface GamePageOptions {
   width?: number
   height?: number
   density?: number
+  /** The server's clock. */
+  now?: () => Date
 }
 
 export class GamePage {
@@ -52,8 +54,9 @@ export class GamePage {
     width = 390,
     height = 693,
     density = 2,
+    now,
   }: GamePageOptions): Promise<GamePage> {
-    const server = await serve({ folder, port: 0 })
+    const server = await serve({ folder, port: 0, ...(now && { now }) })
     const browser = await openBrowser()
     const context = await browser.newContext({
       viewport: { width, height },

@@ -4,14 +4,12 @@ import { closeGame, Main } from '../../src/boot.ts'
 import { seeded, setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { setDeviceClock } from '../../src/core/deviceClock.ts'
-import { EggData } from '../../src/data/live.ts'
 import { type Fault, faults } from '../../src/engine/faults.ts'
-import { type Box, Label, stage } from '../../src/engine/index.ts'
-import { nodeNamed, nodesNamed, type SeenNode, whatStops } from '../../src/engine/inspect.ts'
-import { middleOf } from '../../src/engine/Touches.ts'
+import { stage } from '../../src/engine/index.ts'
 import { GameConfig } from '../../src/GameConfig.ts'
 import { StillHost, type StillOptions } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
+import { Hand } from './driver/Hand.ts'
 import { saves } from './saves.ts'
 
 const gameFolder = join(import.meta.dirname, '../../build/game')
@@ -35,13 +33,13 @@ export interface PlayOptions {
   host?: StillOptions
 }
 
-export class Play {
-  /** Bus events since the last look, in order. */
-  private heard: string[] = []
+export class Play extends Hand {
   private constructor(
     public host: StillHost,
     private readonly options: PlayOptions,
-  ) {}
+  ) {
+    super()
+  }
 
   static async start(options: PlayOptions = {}): Promise<Play> {
     const { save = 'home', now = '2026-05-01 08:00:00', seed = 1 } = options
@@ -73,49 +71,6 @@ export class Play {
     if (!reached()) throw new Error(`not within ${within} s: ${goal}\n${this.describe()}`)
   }
 
-  /** Taps a node like a finger; fails when something lies over it or it does not answer. `at` is a share of its area. */
-  async tap(name: string): Promise<void> {
-    const seen = nodesNamed(name)
-    const target = seen.find(({ tappable }) => tappable)
-    if (!target) {
-      const why = seen[0] ? `it is ${whatStops(seen[0].node)}` : 'it is not there'
-      throw new Error(`cannot tap "${name}": ${why}\n${this.describe()}`)
-    }
-    const { x, y } = middleOf(target.node)
-    await this.touch(x, y)
-  }
-
-  /** Touches a place of the stage. */
-  async touch(x: number, y: number): Promise<void> {
-    stage.touches.press(x, y)
-    await this.run(0.08)
-    stage.touches.release(x, y)
-    await this.run(0.05)
-  }
-
-  /** Moves a finger through some places of the stage. */
-  async drag(...way: (readonly [x: number, y: number])[]): Promise<void> {
-    const [first, ...others] = way
-    const last = way.at(-1)
-    if (!first || !last) return
-    stage.touches.press(...first)
-    for (const point of others) {
-      await this.run(0.05)
-      stage.touches.move(...point)
-    }
-    stage.touches.release(...last)
-    await this.run(0.05)
-  }
-
-  /** What the player sees of a node; null when there is none. A path ("BagPanel/closeBtn") tells equal names apart. */
-  node(name: string): SeenNode | null {
-    return nodeNamed(name)
-  }
-
-  get records(): typeof EggData {
-    return EggData
-  }
-
   get fired(): readonly string[] {
     const heard = this.heard
     this.heard = []
@@ -140,24 +95,6 @@ export class Play {
     closeGame()
     setDeviceClock()
     setChance()
-  }
-
-  /** What stands on the screen, for messages. */
-  describe(): string {
-    const lines: string[] = []
-    const visit = (node: Box, depth: number) => {
-      if (!node.visible || node.alpha === 0) return
-      const text = node instanceof Label ? ` "${node.text}"` : ''
-      if (node.name || text) lines.push(`${'  '.repeat(depth)}${node.name || '·'}${text}`)
-      for (const child of node.children) visit(child, depth + (node.name ? 1 : 0))
-    }
-    visit(stage, 0)
-    const faulty = this.faults.map(({ message }) => message.split('\n')[0])
-    return [
-      `events: ${this.heard.slice(-12).join(' ')}`,
-      `faults: ${faulty.join(' | ') || 'none'}`,
-      ...lines.slice(0, 120),
-    ].join('\n')
   }
 
   private open(): void {

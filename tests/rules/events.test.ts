@@ -14,7 +14,7 @@ import { EggData } from '../../src/data/live.ts'
 import { PetBodyInfo } from '../../src/data/PetBodyInfo.ts'
 import type { PetInfo } from '../../src/data/PetInfo.ts'
 import type { PetData } from '../../src/data/records.ts'
-import { Box, type Method, timers, tweens } from '../../src/engine/index.ts'
+import { Box, type Method, timers, tweens, type Veil } from '../../src/engine/index.ts'
 import type { StillHost } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
 import { handDown } from '../../src/sim/above.ts'
@@ -36,6 +36,8 @@ let answerClip: Method
 let factory: EventManager
 let center: Box
 let tuBox: Box
+/** Lies over the room while a panel is open. */
+let uifullBg: Box
 
 const player = () => EggData.playerInfo
 
@@ -72,7 +74,14 @@ function begin(on?: StillHost): void {
   log = []
   center = new Box()
   tuBox = new Box()
-  const board = standIn('board', { center, logoBox: new Box(), tuBox, menuBtn: new Box().size(100, 60) })
+  uifullBg = new Box()
+  const dims = { uifullBg, uifull2Bg: new Box(), uifull3Bg: new Box() }
+  for (const dim of Object.values(dims)) dim.visible = false
+  const roomBox = new Box().pos(0, 500)
+  const board = standIn('board', {
+    ...{ center, logoBox: new Box(), tuBox, menuBtn: new Box().size(100, 60), roomBox },
+    ...dims,
+  })
   const clip = (_images: unknown, path: string, _caller: unknown, answer: Method) => {
     log.push(`clip ${path}`)
     answerClip = answer
@@ -591,16 +600,18 @@ test('an egg opens at the second tap, and hears no third', () => {
   ])
 })
 
-test("the tutorial's light glides from one control to the next", () => {
+test("the tutorial's light is where it belongs at once, and takes the room in unless a panel covers it", () => {
   const self = event(EventTuBase) as EventTuBase
-  const veil = () => tuBox.children[0]
-  self.ShowTu({ x: 10, y: 20, width: 130, height: 130 })
-  run(host, 200)
-  expect(veil()?.hole?.width).toBeGreaterThan(130)
-  run(host, 300)
-  expect(veil()?.hole).toEqual({ x: 10, y: 20, width: 130, height: 130 })
+  const veil = () => tuBox.children[0] as Veil | undefined
+  const seen = () => [75, 300, 700].map((y) => Math.round(veil()?.darkness(75, y) ?? -1))
+  self.ShowTu({ x: 10, y: 10, width: 130, height: 130 })
+  expect([seen(), veil()?.touchable]).toEqual([[0, 1, 0], false])
+  uifullBg.visible = true
+  self.ShowTu({ x: 10, y: 10, width: 130, height: 130 })
+  expect(seen()).toEqual([0, 1, 1])
   self.HideTu()
-  expect(veil()?.hole).toBeNull()
+  run(host, 300)
+  expect(tuBox.visible).toBe(false)
   self.stopEvent()
   expect(veil()).toBeUndefined()
 })

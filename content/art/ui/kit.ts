@@ -139,6 +139,10 @@ function bubble(width: number, height: number): string {
   return `<path d="${body(3)}" fill="${colour.cream}" ${line(6)}/>`
 }
 
+/** A tail of its own, which lies over the lower edge of a bubble wherever the speaker stands. */
+const tail = `<path d="M3 0C5 11 2 22-4 31 12 27 27 16 35 0z" transform="translate(6 2)" fill="${colour.cream}"/>
+  <path d="M3 4C5 13 2 23-4 31 12 27 27 16 35 4" transform="translate(6 2)" fill="none" ${line(6)}/>`
+
 // --- stretched plates --------------------------------------------------------------------------------------------------
 
 /** Borders that keep their size when the picture is stretched: top, right, bottom, left. */
@@ -305,6 +309,16 @@ export const pictures: PictureSource[] = [
     [28, 222, 60, 35],
     `<g transform="matrix(-1 0 0 1 290 0)">${bubble(290, 104)}</g>`,
   ),
+
+  // whoever speaks in the room can stand anywhere
+  stretched(
+    'ui/bubble.png',
+    90,
+    90,
+    [36, 36, 36, 36],
+    `<rect x="3" y="3" width="84" height="84" rx="27" fill="${colour.cream}" ${line(6)}/>`,
+  ),
+  picture('ui/bubble_tail.png', 48, 36, tail),
 
   // buttons with a size of their own; the round ones take an icon
   ...Object.entries(tones).map(([name, tone]) => round(`ui/round_${name}.png`, tone, 54, '')),

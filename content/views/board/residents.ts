@@ -16,6 +16,7 @@ import {
   picture,
   plate,
   progress,
+  stretch,
 } from '../../kit/panel.ts'
 import { clip, effect } from './scenery.ts'
 
@@ -27,34 +28,27 @@ const still = (name: string, part: Part = {}): ViewNode => node('FrameClip', { n
 
 // --- speech --------------------------------------------------------------------------------------------------------------
 
-const speech = (
-  name: string,
-  skin: string,
-  grid: [number, number, number, number],
-  y: number,
-  more: ViewNode[] = [],
-) => {
-  const text: LabelPart = {
-    ...{ name: name.replace('Image', 'Text'), x: 30, y: 16, width: 600, height: 60 },
-    ...{ fontSize: 30, leading: 0, valign: 'middle' },
-  }
-  return picture(skin, { name, x: 45, y, width: 660, height: 132, grid }, [
-    label('', { ...text, valign: 'middle', wrap: true }),
+const words: LabelPart = { x: 30, y: 8, fontSize: 30, leading: 0, valign: 'middle' }
+
+/** Its script lays it out and puts it beside whoever speaks. */
+const speech = (name: string, y: number, more: ViewNode[] = []) =>
+  stretch('ui/bubble.png', { name: `${name}Image`, x: 45, y, width: 660, height: 106 }, [
+    picture('ui/bubble_tail.png', { name: `${name}Tail` }),
+    label('', { ...words, name: `${name}Text`, width: 600, height: 60 }),
     ...more,
   ])
-}
 
 export const dialogBox = box({ name: 'dialogBox', ...screen, scripts: ['Board/UI/DialogBoxLogic'] }, [
-  speech('dialogImage', 'mainui/common/lt_di1_f.png', [30, 70, 54, 247], 466, [
+  speech('dialog', 466, [
     picture('mainui/common/hg_xin1.png', { name: 'heartIcon' }, [effect('heatEffect', 'uiAnimation.DialogHeartBitUI')]),
   ]),
-  speech('dialogFlipImage', 'mainui/common/lt_di1.png', [28, 222, 60, 35], 466),
-  speech('dialogCenterImage', 'mainui/common/lt_di1_f.png', [30, 70, 54, 247], 620),
+  speech('dialogFlip', 466),
+  speech('dialogCenter', 620),
 ])
 
 /** Speaks over open panels too. */
 export const mainDialogBox = box({ name: 'MainDialogBox', ...screen }, [
-  speech('dialogTalkerImage', 'mainui/common/lt_di1_f.png', [30, 70, 54, 247], 100),
+  speech('dialogTalker', 100),
   box({ name: 'talkerBox', x: 120, y: 200, pivotY: -190, scale: 0.8 }, [
     clip('mainui/ImageAnimationTu/DialogTalker.ani', { name: 'talker' }),
   ]),

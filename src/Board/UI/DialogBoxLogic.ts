@@ -1,35 +1,45 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
+import { inLines } from '../../core/inLines.ts'
 import {
   type Box,
   type FrameClip,
   type Label,
   type Picture,
   type Point,
+  type Rect,
   Script,
   timers,
   tweens,
 } from '../../engine/index.ts'
+import type { Cast, Standing } from '../Cast.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 
 interface Bubble {
   image: Picture
   text: Label
-  /** Where it stands; it comes from a little below. */
+  tail: Picture
+  /** Where it stands when nobody is there to speak. */
   y: number
 }
 
 /** Milliseconds before the next character. */
 const pace = 10
-/** Longer texts break into lines. */
+/** Longer texts break into lines; where there is less room, they break earlier. */
 const longest = 20
+const shorter = 13
 /** What a bubble has around its text. */
-const margin = 60
-const lines = { width: 600, height: 60 }
+const margin = { across: 60, down: 40 }
 /** Text widths below the first get the second, so that short words do not stand in tiny bubbles. */
 const narrow = { below: 240, width: 310 }
-/** The finger stays on the screen. */
-const rightmost = 610
+/** The pet that talks over a panel has a bubble of one size. */
+const large = { width: 650, height: 112 }
+/** Bubbles stay within the room. */
+const edges = { left: 26, right: 724, top: 318 }
+/** Between a bubble and a head, or feet: the tail. */
+const gap = 26
+/** The finger stays on the screen, and off the faces. */
+const finger = { rightmost: 610, hand: 45, face: 125 }
 
 /** Hearts by the friendship from which on they are shown. */
 const hearts = [
@@ -59,8 +69,11 @@ export class DialogBoxLogic extends Script {
   private pause = false
   private anchor: Point = { x: 0, y: 0 }
 
-  /** The pet that talks itself has a box of its own, over open panels. */
-  Init(mainDialogBox: Box): void {
+  private cast: Cast | null = null
+
+  /** The pet that talks itself has a box of its own, over open panels. The cast knows where speakers stand. */
+  Init(mainDialogBox: Box, cast: Cast | null = null): void {
+    this.cast = cast
     this.plain = bubbleOf(this.owner, 'dialog')
     this.flipped = bubbleOf(this.owner, 'dialogFlip')
     this.centred = bubbleOf(this.owner, 'dialogCenter')
@@ -97,7 +110,7 @@ export class DialogBoxLogic extends Script {
     this.ShowDialog(text)
     const { image, text: label } = this.plain
     this.heartIcon.skin = hearts.find(([from]) => heart >= from)?.[1] ?? 'mainui/common/hg_xin1.png'
-    this.heartIcon.pos(label.width, image.height > 102 ? 102 : 72).visible = true
+    this.heartIcon.pos(label.width, image.height - 30).visible = true
   }
 
   ShowFlipDialog(text: string): void {
@@ -135,24 +148,77 @@ export class DialogBoxLogic extends Script {
 
   private begin(bubble: Bubble, text: string): void {
     this.bubble = bubble
-    this.text = text
     this.index = 0
-    const { image, text: label, y } = bubble
-    layOut(bubble, text)
+    const { image, text: label } = bubble
+    const speaker = bubble === this.spoken ? undefined : this.speakerOf(bubble)
+    const y = speaker ? this.placeBeside(speaker, bubble, text) : this.placeAlone(bubble, text)
+    this.text = label.text
     label.visible = false
-    this.anchor = { x: Math.min(image.x + image.width + 20, rightmost), y: y + image.height - 30 }
+    this.anchor = { x: this.besideFaces(image.x + image.width + 20), y: y + image.height - 4 }
     image.y = y + 16
     tweens.to(image, { y }, 120, { ease: 'backOut' })
     image.visible = this.owner.visible = true
     timers.once(pace, this, this.type)
   }
 
+  /** Of two who talk the pet stands on the right. */
+  private speakerOf(bubble: Bubble): Standing | undefined {
+    const all = this.cast?.all ?? []
+    if (bubble === this.flipped) return all.at(-1)
+    return (bubble === this.centred && this.cast?.pet) || all[0]
+  }
+
+  private placeAlone(bubble: Bubble, text: string): number {
+    layOut(bubble, inLines(text, longest))
+    bubble.image.x = 45
+    point(bubble, 115, false)
+    return bubble.y
+  }
+
+  /** Over the speaker's head, unless that covers what the player is to see: then beside it, or below the feet. */
+  private placeBeside({ x, head, feet }: Standing, bubble: Bubble, text: string): number {
+    const { image } = bubble
+    const sights = this.cast?.sights ?? []
+    const { left, right, top } = edges
+    const wide = inLines(text, longest)
+    const small = inLines(text, shorter)
+    const centre = (width: number) => Math.max(left, Math.min(right - width, x - width / 2))
+    // what a pet thinks of hangs at the right of its head
+    const thought = Math.min(right, ...sights.filter((sight) => sight.x > x).map((sight) => sight.x))
+    const over = (height: number) => Math.max(top, head - gap - height)
+    const spots = [
+      { lines: wide, across: centre, down: over },
+      { lines: small, across: centre, down: over },
+      { lines: small, across: (width: number) => Math.max(left, thought - width), down: over },
+      { lines: wide, across: centre, down: () => feet + gap - 6, up: true },
+      { lines: wide, across: centre, down: () => top },
+    ].map((spot) => {
+      layOut(bubble, spot.lines)
+      const { width, height } = image
+      const place = { x: spot.across(width), y: spot.down(height), width, height }
+      return { ...spot, place, covered: sights.reduce((sum, sight) => sum + shared(place, sight), 0) }
+    })
+    const best = spots.reduce((best, spot) => (spot.covered < best.covered ? spot : best))
+    layOut(bubble, best.lines)
+    image.x = best.place.x
+    point(bubble, x - image.x, best.up === true)
+    return best.place.y
+  }
+
+  private besideFaces(x: number): number {
+    const faces = this.cast?.all ?? []
+    const isFree = (place: number) => faces.every((face) => Math.abs(place + finger.hand - face.x) > finger.face)
+    const wanted = Math.min(x, finger.rightmost)
+    return [wanted, 330, finger.rightmost, 200].find(isFree) ?? wanted
+  }
+
   private talk(text: string, y: number): void {
     this.pet.show()
     this.spoken.y = y
     this.begin(this.spoken, text)
-    this.spoken.image.size(lines.width + 50, 132).x = 50
-    this.spoken.text.size(lines.width, lines.height)
+    this.spoken.image.size(large.width, large.height).x = 50
+    this.spoken.text.size(large.width - margin.across, large.height - 16)
+    point(this.spoken, 80, false)
     this.talkerBox.y = y + 100
     this.talkerBox.visible = true
     this.talker.play()
@@ -187,7 +253,7 @@ export class DialogBoxLogic extends Script {
 
 function bubbleOf(box: Box, name: string): Bubble {
   const image = box.get<Picture>(`${name}Image`)
-  return { image, text: image.get(`${name}Text`), y: image.y }
+  return { image, text: image.get(`${name}Text`), tail: image.get(`${name}Tail`), y: image.y }
 }
 
 function write({ text: label }: Bubble, text: string): void {
@@ -197,12 +263,23 @@ function write({ text: label }: Bubble, text: string): void {
 
 function layOut({ image, text: label }: Bubble, text: string): void {
   label.text = text
-  label.wrap = text.length > longest
-  if (label.wrap) {
-    label.size(lines.width, lines.height)
-    image.size(lines.width + margin, 132)
-    return
-  }
-  label.size(label.textWidth <= narrow.below ? narrow.width : label.textWidth, 40)
-  image.size(label.width + margin, 102)
+  const width = label.textWidth <= narrow.below ? narrow.width : label.textWidth
+  const height = text.includes('\n') ? 112 : 76
+  image.size(width + margin.across, height)
+  label.size(width, height - 16)
+}
+
+/** Lets the tail point down, or up, to somebody at a place along the bubble. */
+function point({ image, tail }: Bubble, x: number, up: boolean): void {
+  const place = Math.max(46, Math.min(image.width - 46, x))
+  tail.scaleX = place > image.width / 2 ? -1 : 1
+  tail.scaleY = up ? -1 : 1
+  tail.pos(place, up ? 7 : image.height - 7)
+}
+
+/** The area that two rectangles have in common. */
+function shared(one: Rect, other: Rect): number {
+  const across = Math.min(one.x + one.width, other.x + other.width) - Math.max(one.x, other.x)
+  const down = Math.min(one.y + one.height, other.y + other.height) - Math.max(one.y, other.y)
+  return Math.max(0, across) * Math.max(0, down)
 }

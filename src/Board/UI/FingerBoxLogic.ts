@@ -7,6 +7,9 @@ const animations = 'mainui/ImageAnimationTu'
 /** Where the room begins. The fingers on the pet have their places in it. */
 const roomTop = 304
 
+/** From the middle of the pet. */
+const ear = { x: 62, y: -92 }
+
 /** Hands that show where to tap, stroke and swipe. */
 export class FingerBoxLogic extends Script {
   private stroking!: FrameClip
@@ -63,8 +66,11 @@ export class FingerBoxLogic extends Script {
 
   // --- the pet ------------------------------------------------------------------------------------------------------
 
+  /** On the head: the player wants to see the face. */
   showTouchFinger(): void {
     this.ShowClickFinger('touchfinger')
+    const { x, y } = this.tapping
+    this.tapping.pos(x + ear.x, y + ear.y)
   }
 
   hideTouchFinger(): void {

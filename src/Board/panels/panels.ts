@@ -85,6 +85,7 @@ export const dims = {
   payShopBox: null,
   totalRankBox: null,
   ShimingBox: null,
+  remarksBox: null,
   ToastBox: null,
 } as const
 
@@ -191,7 +192,7 @@ export const panels = {
     marksMenu: true,
   }),
   team: second({ TeamBoxLogic }, 'TeamPanel', 'TEAM_BOX_CLOSE_CLICK', { marksMenu: true }),
-  scrollingHints: panelsOf('ShimingBox')({ DanmuLogic }, 'DanmuBox', []),
+  scrollingHints: panelsOf('remarksBox')({ DanmuLogic }, 'DanmuBox', []),
 
   // --- notices and help
   toast: panelsOf('ToastBox')({ ToastBoxLogic }, 'ToastBox', 'TOAST_PANEL_HIDE'),

@@ -1,6 +1,10 @@
 import { fire } from '../../core/fire.ts'
+import { inLines } from '../../core/inLines.ts'
 import { type Box, type Label, timers } from '../../engine/index.ts'
 import { SceneryPart } from './SceneryPart.ts'
+
+/** Characters in a line. */
+const longest = 13
 
 /** A text that is typed out over the scene. */
 export class Narration extends SceneryPart {
@@ -14,7 +18,7 @@ export class Narration extends SceneryPart {
   }
 
   ShowPanbaiText(text: string): void {
-    this.panbaiStr = text
+    this.panbaiStr = inLines(text, longest)
     this.type(1)
     this.panbaiText.visible = true
   }

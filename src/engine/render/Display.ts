@@ -3,10 +3,12 @@ import { type Box, Change } from '../nodes/Box.ts'
 import { Label } from '../nodes/Label.ts'
 import { Picture } from '../nodes/Picture.ts'
 import { RankingViewer } from '../nodes/RankingViewer.ts'
+import { Veil } from '../nodes/Veil.ts'
 import { LiveView } from './LiveView.ts'
 import { PictureView } from './PictureView.ts'
 import type { Textures } from './Textures.ts'
 import { TextView } from './TextView.ts'
+import { VeilView } from './VeilView.ts'
 
 /** What all nodes of one renderer share. */
 export interface Surroundings {
@@ -33,6 +35,7 @@ export class Display {
   private picture: PictureView | null = null
   private text: TextView | null = null
   private live: LiveView | null = null
+  private veil: VeilView | null = null
 
   private constructor(
     private readonly node: Box,
@@ -66,7 +69,7 @@ export class Display {
   destroy(): void {
     this.node.display = null
     this.container.destroy()
-    for (const part of [this.area, this.mask, this.picture, this.text, this.live]) part?.destroy()
+    for (const part of [this.area, this.mask, this.picture, this.text, this.live, this.veil]) part?.destroy()
   }
 
   private place(): void {
@@ -95,6 +98,9 @@ export class Display {
     } else if (node instanceof RankingViewer && node.image) {
       this.live ??= new LiveView(node.image)
       this.live.update(node)
+    } else if (node instanceof Veil) {
+      this.veil ??= new VeilView()
+      this.veil.update(node)
     }
   }
 
@@ -127,7 +133,14 @@ export class Display {
   private arrange(): void {
     const { container, around } = this
     const wanted: Container[] = []
-    for (const part of [this.mask, this.area, this.picture?.view, this.text?.sprite, this.live?.sprite])
+    for (const part of [
+      this.mask,
+      this.area,
+      this.picture?.view,
+      this.text?.sprite,
+      this.live?.sprite,
+      this.veil?.sprite,
+    ])
       if (part) wanted.push(part)
     for (const child of this.node.children) wanted.push(Display.of(child, around).container)
     const { children } = container

@@ -1,6 +1,6 @@
 // A player who looks at the screen, answers what stands there, and cares for the pet: what every day of the game is made of.
 import { middleOf } from '../../../src/engine/Touches.ts'
-import type { Play } from '../Play.ts'
+import type { Hand } from './Hand.ts'
 import { Monkey } from './Monkey.ts'
 import { touchables } from './touchables.ts'
 
@@ -44,7 +44,7 @@ export class Caretaker {
   private readonly habits: readonly Habit[]
 
   constructor(
-    readonly play: Play,
+    readonly play: Hand,
     private readonly chance: () => number,
   ) {
     this.monkey = new Monkey(play, chance)

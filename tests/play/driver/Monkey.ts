@@ -1,5 +1,5 @@
 import { middleOf } from '../../../src/engine/Touches.ts'
-import type { Play } from '../Play.ts'
+import type { Hand } from './Hand.ts'
 import { touchables } from './touchables.ts'
 
 /** Presses whatever can be pressed, what it knows least most often. */
@@ -9,7 +9,7 @@ export class Monkey {
   readonly diary: string[] = []
 
   constructor(
-    private readonly play: Play,
+    private readonly play: Hand,
     private readonly chance: () => number,
   ) {}
 

@@ -1,17 +1,17 @@
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { FrameClip, type Point } from '../../../src/engine/index.ts'
-import type { Play } from '../Play.ts'
+import type { Hand } from './Hand.ts'
 
 /** What comes by itself and wants to be closed. */
 const notices = ['LevelItemDisplayBox/closeBox', 'ToastBox/okBtn', 'AwardAnimationSubPanel2', 'NewEventBox']
 
 /** A player who knows nothing of the game, and does what a finger shows at the very place where it shows it. */
 export class Newcomer {
-  constructor(private readonly play: Play) {}
+  constructor(private readonly play: Hand) {}
 
   /** Follows the finger that can be seen. Without one the player looks on, and closes what says that it is over. */
   async follow(): Promise<void> {
-    const finger = this.finger()
+    const { finger } = this
     const notice = notices.find((name) => this.play.node(name)?.tappable)
     if (notice) {
       await this.play.tap(notice)
@@ -36,7 +36,8 @@ export class Newcomer {
     if (!goal()) throw new Error(`not within ${within} s: ${goal}\n${this.play.describe()}`)
   }
 
-  private finger(): FrameClip | undefined {
+  /** The one that is seen. */
+  get finger(): FrameClip | undefined {
     const { fingerBox, bgFontBox } = BoardUI.instance
     const fingers = [...fingerBox.children, bgFontBox.find('bgSpriteClick')]
     return fingers.find((node): node is FrameClip => node instanceof FrameClip && node.visible && isShown(node))

@@ -2,6 +2,7 @@
 
 import { beforeEach, describe, expect, it } from 'vitest'
 import { dialogBox, mainDialogBox } from '../../../content/views/board/residents.ts'
+import type { Cast } from '../../../src/Board/Cast.ts'
 import { DialogBoxLogic } from '../../../src/Board/UI/DialogBoxLogic.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { fire } from '../../../src/core/fire.ts'
@@ -23,11 +24,11 @@ beforeEach(() => {
 
 /** Without the game font's measures a character is as wide as the font is high: 30. */
 it.each([
-  ['nothing', '', 370, 102],
-  ['a short text', '字'.repeat(8), 370, 102],
-  ['one just too long for the small bubble', '字'.repeat(9), 330, 102],
-  ['the longest line', '字'.repeat(20), 660, 102],
-  ['a text of two lines', '字'.repeat(21), 660, 132],
+  ['nothing', '', 370, 76],
+  ['a short text', '字'.repeat(8), 370, 76],
+  ['one just too long for the small bubble', '字'.repeat(9), 330, 76],
+  ['the longest line', '字'.repeat(20), 660, 76],
+  ['a text of two lines', '字'.repeat(21), 390, 112],
 ])('%s', (_, words, width, height) => {
   box.ShowDialog(words)
   const bubble = node(box, 'dialogImage')
@@ -90,11 +91,30 @@ it('the pet itself talks in the upper or the middle place', () => {
     return [bubble.x, bubble.y, bubble.width, bubble.height, talker.get('talkerBox').y]
   })
   expect(places).toEqual([
-    [50, 100, 650, 132, 200],
-    [50, 500, 650, 132, 600],
+    [50, 100, 650, 112, 200],
+    [50, 500, 650, 112, 600],
   ])
   box.hideTalker()
   expect(talker.get('talkerBox').visible).toBe(false)
+})
+
+it.each([
+  ['over the head', [], false],
+  ['beside a thought', [{ x: 470, y: 614, width: 150, height: 150 }], false],
+  ['below the feet, for the doors', [{ x: 63, y: 469, width: 624, height: 315 }], true],
+] as const)('a bubble stands %s, and its tail points at whoever speaks', (_, sights, below) => {
+  const pet = { x: 375, head: 729, feet: 959 }
+  const cast = { all: [pet], pet, sights } as unknown as Cast
+  box.Init(talker, cast)
+  box.ShowCenterDialog('字'.repeat(20))
+  frames(20)
+  const { x, y, width, height } = node<Picture>(box, 'dialogCenterImage')
+  const tail = node<Picture>(box, 'dialogCenterTail')
+  expect([y > pet.feet, y + height < pet.head, tail.scaleY]).toEqual([below, !below, below ? -1 : 1])
+  expect(Math.abs(x + tail.x - pet.x)).toBeLessThan(10)
+  for (const sight of sights) {
+    expect(x + width <= sight.x || y >= sight.y + sight.height || y + height <= sight.y).toBe(true)
+  }
 })
 
 it('a box that is gone hears nothing any more', () => {

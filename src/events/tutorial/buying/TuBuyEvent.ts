@@ -33,7 +33,7 @@ export class TuBuyEvent extends Lesson {
     { say: 'tubuy3', bubble: 'showDialogBox' },
     { say: 'tubuy2', bubble: 'showDialogBox' },
     { loop: AnimationType.SurpirseBottomRight, task: this.takePhone },
-    { say: 'tubuy5', bubble: 'showDialogBox', press: 'menuClick' },
+    { say: 'tubuy5', bubble: 'ShowFlipDialogBox', press: 'menuClick' },
 
     // the market
     ...goToTown({

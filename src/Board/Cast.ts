@@ -1,0 +1,57 @@
+import { EggData } from '../data/EggData.ts'
+import type { Box, Rect } from '../engine/index.ts'
+import type { BoardSceneUI } from './BoardSceneUI.ts'
+
+/** Somebody in the room: the middle of the figure, where its head begins and where its feet stand. */
+export interface Standing {
+  x: number
+  head: number
+  feet: number
+}
+
+/** What the player taps in a room, or wants to see. */
+const sights = ['statuesSpritebgBox', 'cesuoBtn', 'bathBtn', 'lightSprite', 'shit1', 'shit2', 'shit3']
+
+/** Who is in the room and what must not be covered, for whatever is laid over it. */
+export class Cast {
+  constructor(
+    private readonly board: BoardSceneUI,
+    /** All places are those of this node. */
+    private readonly frame: Box,
+  ) {}
+
+  /** From left to right. */
+  get all(): Standing[] {
+    const { npcBox, friendNpcBox, petBox } = this.board
+    const actors = [petBox, npcBox, friendNpcBox].flatMap((box) => this.standing(box) ?? [])
+    return actors.sort((one, other) => one.x - other.x)
+  }
+
+  get pet(): Standing | null {
+    return this.standing(this.board.petBox)
+  }
+
+  get sights(): Rect[] {
+    return sights.flatMap((name) => {
+      const node = this.board.center.find(name)
+      if (!node || !isShown(node)) return []
+      const { x, y } = node.toNode(this.frame, 0, 0)
+      return [{ x, y, width: node.width || 110, height: node.height || 110 }]
+    })
+  }
+
+  /** Whoever is not needed is parked beside the room. */
+  private standing(box: Box): Standing | null {
+    const stand = box.children.find(({ name }) => name === 'petSprite' || name === 'npcSprite')
+    if (!isShown(box) || !stand?.visible || stand.children.length === 0 || box.x < 60 || box.x > 690) return null
+    const { x, y } = this.board.center.toNode(this.frame, box.x, box.y)
+    const { data } = EggData.petInfo
+    const small = box !== this.board.petBox || data.isAdult() ? 0 : data.isYouth() ? 40 : 75
+    return { x, head: y - 125 + small, feet: y + 105 }
+  }
+}
+
+function isShown(node: Box): boolean {
+  for (let each: Box | null = node; each; each = each.parent) if (!each.visible) return false
+  return true
+}

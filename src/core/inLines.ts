@@ -1,0 +1,27 @@
+/** After these a reader takes a breath. */
+const breath = /[，。！？、…～；：,.!?~]$/
+/** These never begin a line. */
+const closing = /^[，。！？、…～；：,.!?~”》）)]/
+
+/**
+ * Breaks a text into as few lines as its longest one may have characters, about equally long, and after a clause where one
+ * ends nearby: nothing is left alone in the last line.
+ */
+export function inLines(text: string, longest: number): string {
+  const count = Math.ceil(text.length / longest)
+  const lines: string[] = []
+  let rest = text
+  for (let left = count; left > 1; left--) {
+    const most = Math.min(longest, rest.length - 1)
+    const ideal = rest.length / left
+    const places = Array.from({ length: most }, (_, index) => index + 1).filter(
+      // what follows has to have room
+      (at) => rest.length - at <= longest * (left - 1) && !closing.test(rest.slice(at)),
+    )
+    const cost = (at: number) => Math.abs(at - ideal) + (breath.test(rest.slice(0, at)) ? 0 : longest / 4)
+    const at = places.reduce((best, each) => (cost(each) < cost(best) ? each : best), places[0] ?? most)
+    lines.push(rest.slice(0, at))
+    rest = rest.slice(at)
+  }
+  return [...lines, rest].join('\n')
+}

@@ -1,0 +1,42 @@
+import { ImageSource, Sprite, Texture } from 'pixi.js'
+import type { Veil } from '../nodes/Veil.ts'
+import { newCanvas } from './canvas.ts'
+
+/** Stage units a pixel: what is soft needs few of them, and the screen fills in what lies between. */
+const grain = 8
+
+/** A veil as one small picture that is stretched over its area. */
+export class VeilView {
+  readonly sprite = new Sprite()
+  private readonly canvas = newCanvas()
+  private source: ImageSource | null = null
+
+  update(veil: Veil): void {
+    const { canvas } = this
+    const [width, height] = [Math.ceil(veil.width / grain), Math.ceil(veil.height / grain)]
+    const context = canvas.getContext('2d')
+    if (!context || width === 0 || height === 0) return
+    if (!this.source || canvas.width !== width || canvas.height !== height) {
+      Object.assign(canvas, { width, height })
+      this.source?.destroy()
+      this.source = new ImageSource({ resource: canvas })
+      this.sprite.texture = new Texture({ source: this.source })
+      this.sprite.scale.set(grain)
+    }
+    const pixels = context.createImageData(width, height)
+    const [red, green, blue, alpha] = veil.shade
+    for (let y = 0; y < height; y++) {
+      for (let x = 0; x < width; x++) {
+        const dark = veil.darkness((x + 0.5) * grain, (y + 0.5) * grain)
+        pixels.data.set([red, green, blue, 255 * alpha * dark], 4 * (y * width + x))
+      }
+    }
+    context.putImageData(pixels, 0, 0)
+    this.source.update()
+  }
+
+  destroy(): void {
+    this.sprite.destroy()
+    this.source?.destroy()
+  }
+}

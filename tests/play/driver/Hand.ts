@@ -1,0 +1,77 @@
+import { EggData } from '../../../src/data/live.ts'
+import { faults } from '../../../src/engine/faults.ts'
+import { type Box, Label, stage } from '../../../src/engine/index.ts'
+import { nodeNamed, nodesNamed, type SeenNode, whatStops } from '../../../src/engine/inspect.ts'
+import { middleOf } from '../../../src/engine/Touches.ts'
+
+/** A player's hand and eye on the stage, on whatever clock the game runs. */
+export abstract class Hand {
+  /** Bus events since the last look, in order. */
+  protected heard: string[] = []
+  /** The clock, in milliseconds since 1970. */
+  abstract readonly host: { readonly now: number }
+
+  /** Goes on for some seconds of game time. */
+  abstract run(seconds: number): Promise<void>
+
+  /** Taps a node like a finger; fails when something lies over it or it does not answer. */
+  async tap(name: string): Promise<void> {
+    const seen = nodesNamed(name)
+    const target = seen.find(({ tappable }) => tappable)
+    if (!target) {
+      const why = seen[0] ? `it is ${whatStops(seen[0].node)}` : 'it is not there'
+      throw new Error(`cannot tap "${name}": ${why}\n${this.describe()}`)
+    }
+    const { x, y } = middleOf(target.node)
+    await this.touch(x, y)
+  }
+
+  /** Touches a place of the stage. */
+  async touch(x: number, y: number): Promise<void> {
+    stage.touches.press(x, y)
+    await this.run(0.08)
+    stage.touches.release(x, y)
+    await this.run(0.05)
+  }
+
+  /** Moves a finger through some places of the stage. */
+  async drag(...way: (readonly [x: number, y: number])[]): Promise<void> {
+    const [first, ...others] = way
+    const last = way.at(-1)
+    if (!first || !last) return
+    stage.touches.press(...first)
+    for (const point of others) {
+      await this.run(0.05)
+      stage.touches.move(...point)
+    }
+    stage.touches.release(...last)
+    await this.run(0.05)
+  }
+
+  /** What the player sees of a node; null when there is none. A path ("BagPanel/closeBtn") tells equal names apart. */
+  node(name: string): SeenNode | null {
+    return nodeNamed(name)
+  }
+
+  get records(): typeof EggData {
+    return EggData
+  }
+
+  /** What stands on the screen, for messages. */
+  describe(): string {
+    const lines: string[] = []
+    const visit = (node: Box, depth: number) => {
+      if (!node.visible || node.alpha === 0) return
+      const text = node instanceof Label ? ` "${node.text}"` : ''
+      if (node.name || text) lines.push(`${'  '.repeat(depth)}${node.name || '·'}${text}`)
+      for (const child of node.children) visit(child, depth + (node.name ? 1 : 0))
+    }
+    visit(stage, 0)
+    const faulty = faults().map(({ message }) => message.split('\n')[0])
+    return [
+      `events: ${this.heard.slice(-12).join(' ')}`,
+      `faults: ${faulty.join(' | ') || 'none'}`,
+      ...lines.slice(0, 120),
+    ].join('\n')
+  }
+}

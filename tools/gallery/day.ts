@@ -1,0 +1,50 @@
+// The browser's side of `firstDay.ts`: the game, played by somebody who knows nothing and follows the finger.
+import { hand, type Shot } from './PageHand.ts'
+import '../../src/main.ts'
+import { seeded } from '../../src/core/chance.ts'
+import { Caretaker } from '../../tests/play/driver/Caretaker.ts'
+import { Newcomer } from '../../tests/play/driver/Newcomer.ts'
+
+/** Seconds for which a reader looks at what is asked before doing it. */
+const reading = 0.9
+
+const newcomer = new Newcomer(hand)
+const caretaker = new Caretaker(hand, seeded(1))
+
+/** Whoever has named the pet knows what to do. */
+const isAtHome = () => hand.records.petInfo.name !== '' && !newcomer.finger
+
+const day = {
+  async enter(): Promise<void> {
+    while (!hand.node('enterBox')?.tappable) await hand.run(0.2)
+    await hand.tap('enterBox')
+    while (!hand.node('feedBox')) await hand.run(0.2)
+  },
+
+  /** Plays for some seconds, and gives the pictures of them. */
+  async play(seconds: number, every: number): Promise<Shot[]> {
+    const { host } = hand
+    hand.every = every
+    for (const end = host.now + seconds * 1000; host.now < end; ) {
+      if (isAtHome()) {
+        await hand.run(reading)
+        if (!(await caretaker.step())) await hand.run(reading)
+        continue
+      }
+      if (newcomer.finger) {
+        await hand.run(reading)
+        hand.shoot()
+      }
+      if (hand.node('okInputBtn')?.tappable) {
+        await hand.tap('randomNameBtn')
+        await hand.run(reading)
+        await hand.tap('okInputBtn')
+      }
+      await newcomer.follow()
+    }
+    return hand.shots.splice(0)
+  },
+}
+
+export type Day = typeof day
+Object.assign(globalThis, { day })
