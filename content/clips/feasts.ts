@@ -1,5 +1,6 @@
 // Growth, gifts, the proposal and the wedding.
 import type { ClipDocument } from '../../src/engine/formats.ts'
+import { joy, joyFrames } from './joy.ts'
 import { burst, clip, prop, rising, twinkling } from './kit.ts'
 
 const stars = 'backg/stars.png'
@@ -41,39 +42,72 @@ export const clips: Record<string, ClipDocument> = {
     ],
     { 50: '#nextlight' },
   ),
-  'mainui2/ImageAnimation/UpgradeStart.ani': clip(48, [
-    [0, 9, 18].map((at, index) =>
-      burst(stars, { ...middle, at, count: 8 + index * 2, reach: 190 + index * 50, frames: 28, size: 0.45 }),
-    ),
-  ]),
+  'mainui2/ImageAnimation/UpgradeStart.ani': clip(joyFrames('large'), [joy('large', middle)]),
 
   // a box opens; the code shows what was in it
   'mainui2/ImageAnimation/GaveGift.ani': clip(
     96,
     [
-      prop('mainui/icon/gift2.png', 375, 550, 1.3).drop(420, 12).swing(14, 10, 2).beat(8, 1.25, 1).out(5),
-      burst(stars, { x: 375, y: 540, at: 40, count: 10, reach: 190, frames: 16, size: 0.45 }),
+      joy('small', { x: 375, y: 540, at: 44 }),
+      prop('mainui/icon/gift2.png', 375, 550, 1.3)
+        .drop(420, 12)
+        .swing(14, 10, 2)
+        .beat(8, 1.25, 1)
+        .swing(8, 14, 2)
+        .out(4),
     ],
     { 54: '#giftitem', 90: '#giftfinish' },
   ),
-  // beside the keeper of the market: a coin for a card
+  // the keeper of the market pushes in the machine; for a coin it gives a ball, which glows in the colour of its rank
   'backg/SecondImageAnimation/RandomCard.ani': clip(
     250,
     [
-      prop('mainui/main/hb_gold.png', 560, 560, 0.8).at(44).pop(6).leap(14, 440, 560, 110).out(),
-      prop('mainui/main/gift1.png', 0, 0, 0.7)
-        .at(90)
+      prop('lineui/machine/machine.png', -200, 436)
+        .staying()
+        .at(86)
+        .to(22, { x: 340 }, 'sineOut')
+        .squash(0.05)
+        .at(134)
+        .shake(18, 5, 4)
+        .at(152)
+        .squash(0.06),
+      prop('lineui/machine/knob.png', -243, 519)
+        .staying()
+        .at(86)
+        .to(22, { x: 297 }, 'sineOut')
+        .at(134)
+        .to(8, { rotation: 120 }, 'sineOut')
+        .to(8, { rotation: 360 }, 'backOut'),
+      prop('mainui/main/hb_gold.png', 560, 520, 0.7).at(112).pop(5).leap(13, 297, 470, 130).out(4),
+      prop('secondui/an/ggy_sg_2.png', 375, 606, 1.7)
+        .called('rank')
+        .shining()
+        .at(164)
         .appear()
-        .carriedBy('npc.RandomCardUI', 30, 90, 20)
-        .leap(12, 375, 600, 80)
-        .squash()
-        .wait(6)
-        .swing(20, 9, 3)
-        .beat(8, 1.2, 1)
-        .out(5),
-      burst(stars, { x: 375, y: 600, at: 174, count: 10, reach: 200, frames: 12, size: 0.45 }),
+        .is({ scale: 0.3, alpha: 0 })
+        .to(8, { scale: 0.9, alpha: 0.8 })
+        .to(5, { scale: 0.7 })
+        .to(7, { scale: 1.3, alpha: 1 })
+        .to(6, { alpha: 0, scale: 1.6 }),
+      ...(['lower', 'upper'] as const).map((half) => {
+        const shell = prop(`lineui/machine/${half}.png`, 392, 600, 1)
+        if (half === 'lower') shell.called('rank')
+        return shell
+          .staying()
+          .at(152)
+          .appear()
+          .is({ scale: 0.45 })
+          .to(4, { y: 624 })
+          .to(8, { x: 375, y: 606, scale: 1 }, 'backOut')
+          .at(166)
+          .shake(16, 9, 4)
+          .at(185)
+          .to(9, half === 'upper' ? { x: 300, y: 430, rotation: -140 } : { x: 450, y: 690, rotation: 60 }, 'quartOut')
+          .to(6, { alpha: 0 })
+      }),
+      joy('small', { x: 375, y: 606, at: 181 }),
     ],
-    { 186: '#giftitem' },
+    { 100: '#rank', 186: '#giftitem' },
   ),
   'mainui2/ImageAnimation/OpenLetter.ani': clip(
     110,

@@ -56,7 +56,7 @@ export const clips: Record<string, ClipDocument> = {
   // --- a guest in the back garden
   'mainui2/ImageAnimation/ChongwuEnterBackGard.ani': clip(86, [
     prop('backg/gantan.png', 640, 400).pop(6).shake(12, 5, 2).wait(10).out(),
-    prop('backg/gantan.png', 440, 440, 0.8).at(48).pop(6).wait(18).out(),
+    prop('backg/gantan.png', 300, 470, 0.8).at(48).pop(6).wait(18).out(),
   ]),
   'mainui2/ImageAnimation/ChongwuStay.ani': clip(96, [
     rising(hearts, { x: 560, y: 480, from: 6, to: 96, every: 7, rise: 210, spread: 120, size: 0.65 }),

@@ -22,7 +22,7 @@ export class Prop {
   private readonly now: Numbers
   private readonly tracks = new Map<ClipProperty, Keyframe[]>()
   private readonly images: string[]
-  private name = ''
+  private readonly traits: Pick<ClipNode, 'name' | 'tint' | 'blend' | 'stays'> = {}
 
   constructor(
     private image: string,
@@ -94,7 +94,25 @@ export class Prop {
 
   /** The code that plays the clip finds the picture by this name. */
   called(name: string): this {
-    this.name = name
+    this.traits.name = name
+    return this
+  }
+
+  /** Of a white picture. */
+  painted(colour: string): this {
+    this.traits.tint = colour
+    return this
+  }
+
+  /** Is still there when the code shows something else in place of the clip. */
+  staying(): this {
+    this.traits.stays = true
+    return this
+  }
+
+  /** It is light: it makes brighter what lies behind it. */
+  shining(): this {
+    this.traits.blend = 'add'
     return this
   }
 
@@ -255,7 +273,7 @@ export class Prop {
 
   document(): { node: ClipNode; images: string[] } {
     const image = this.images[0] as string
-    const node: ClipNode = { ...(this.name && { name: this.name }), image, x: 0, y: 0 }
+    const node: ClipNode = { ...this.traits, image, x: 0, y: 0 }
     const tracks: ClipNode['tracks'] = {}
     for (const [property, value] of Object.entries(this.now) as [keyof Numbers, number][]) {
       const keys = this.tracks.get(property)
@@ -331,7 +349,7 @@ export function clip(
 // --- many small things -------------------------------------------------------------------------------------------------
 
 /** A repeatable row of numbers from 0 to 1. */
-const scatter = (seed: number): (() => number) => {
+export const scatter = (seed: number): (() => number) => {
   let state = (seed * 7919 + 17) % 2147483647
   return () => {
     state = (state * 16807) % 2147483647
@@ -339,7 +357,7 @@ const scatter = (seed: number): (() => number) => {
   }
 }
 
-const many = (count: number, make: (index: number) => Prop): Prop[] =>
+export const many = (count: number, make: (index: number) => Prop): Prop[] =>
   Array.from({ length: count }, (_, index) => make(index))
 const oneOf = (images: string | readonly string[], index: number): string =>
   typeof images === 'string' ? images : (images[index % images.length] as string)

@@ -22,7 +22,9 @@ const held = (image: string, timeline: string, frames: number, dx = 80, dy = 30,
 const sign = (name: string, x: number, y: number, at: number, wait = 20) =>
   prop(mark(name), x, y, 0.8).at(at).pop(6).wait(wait).out()
 const dizzy = (x: number, at: number, frames = 40) => prop(chaos, x, 400, 0.9).at(at).pop().spin(frames, 1.5).out()
-const sweat = (x: number, y: number, at: number) => prop(mark('han'), x, y, 0.6).at(at).pop(5).by(22, { y: 60 }).fade(6)
+/** Runs down beside somebody's face, wherever that is. */
+const sweat = (timeline: string, at: number) =>
+  prop(mark('han'), 0, 0, 0.6).at(at).appear().carriedBy(timeline, 26, 84, -64).fade(6)
 const cheer = (at: number, x = 375, y = 480): Parts => [
   burst(stars, { x, y, at, count: 10, reach: 210, frames: 32, size: 0.42 }),
 ]
@@ -34,6 +36,14 @@ const music = (x: number, y: number, from: number, to: number, every = 14) =>
   rising(notes, { x, y, from, to, every, life: 40, rise: 200, spread: 50, size: 0.55 })
 const cloudAt = (at: number, x: number, y: number, size = 0.9) =>
   prop(mark('colorCloud'), x, y, size).at(at).pop(8).beat(10, 1.1, 1).to(10, { alpha: 0, scale: 1.4 })
+
+/** Flies past the earth. */
+const spaceCar = (name: string, x: number) =>
+  prop(part(name), x, 470)
+    .at(304)
+    .appear()
+    .to(48, { x: x + 240, y: 330, rotation: -18 })
+    .gone()
 
 /** What belongs to a companion is not there when the pet plays alone. */
 const theirs = (...parts: Parts): Prop[] => (parts.flat(9) as Prop[]).map((part) => part.called('friend'))
@@ -264,8 +274,9 @@ export const clips: Record<string, ClipDocument> = {
     prop('lineui/artb.png', 420, 590).at(42).pop().shake(84, 5, 6).at(136).gone(),
     cloudAt(130, 420, 570),
     prop('lineui/artn.png', 420, 590).at(138).appear(),
-    dizzy(200, 146, 20),
-    theirs(dizzy(700, 146, 40)),
+    // what a pot! Then both run away
+    dizzy(250, 128, 14),
+    theirs(dizzy(650, 128, 14)),
   ]),
   [scene('Tu2')]: clip(196, [
     prop(toy('clay'), 450, 610).pop().at(40).out(),
@@ -290,8 +301,8 @@ export const clips: Record<string, ClipDocument> = {
       size: 0.45,
     }),
     bang(104, 450, 530),
-    sweat(160, 430, 130),
-    theirs(sweat(740, 430, 152)),
+    sweat(pet('PetShaobei'), 122),
+    theirs(sweat(friend('PetShaobei'), 126)),
   ]),
   [scene('Shaobei2')]: clip(196, [
     prop(toy('shaobei'), 450, 600).pop().shake(84, 4, 8).at(104).out(5),
@@ -307,7 +318,7 @@ export const clips: Record<string, ClipDocument> = {
     held(toy('skateboard'), pet('PetPlayHuaBan'), 290, 0, 104, 0.8).leap(20, 620, 640, 200).squash(),
     [116, 200].map((at) => prop(mark('carq'), 420, 560, 0.8).at(at).pop(5).to(16, { alpha: 0, x: 520 })),
   ]),
-  [scene('PlayHuabanBg')]: clip(436, [bang(384, 380, 600), sign('xx', 470, 420, 392, 20), cheer(402, 400)]),
+  [scene('PlayHuabanBg')]: clip(440, [bang(352, 380, 560), sign('xx', 500, 380, 358, 12), cheer(420, 400)]),
   [scene('PlayHuaban2')]: clip(386, [
     held(toy('skateboard'), pet('PetPlayHuaBan2'), 340, 0, 104, 0.8).leap(14, 560, 650, 80),
     [100, 190, 270].map((at) => prop(mark('carq'), 420, 540, 0.8).at(at).pop(5).to(16, { alpha: 0, x: 520 })),
@@ -327,11 +338,11 @@ export const clips: Record<string, ClipDocument> = {
     ),
   ]),
   [scene('Che')]: clip(516, [
-    held(toy('bcar'), pet('PetPlayChe'), 356, 0, 108, 1.1).leap(20, 500, 560, 60).squash().out(),
+    held(toy('bcar'), pet('PetPlayChe'), 356, 0, 108, 1.1).leap(20, 500, 560, 60).squash().at(492).out(),
     [104, 236, 290].map((at) => prop(mark('carq'), 470, 560, 0.9).at(at).pop(5).to(16, { alpha: 0, x: 560 })),
     bang(356, 430, 520),
-    [sign('tt', 560, 330, 362), prop(mark('han'), 320, 400, 0.7).at(454).pop(5).by(22, { y: 60 }).fade(6)],
-    cheer(482, 250),
+    [sign('tt', 560, 330, 362), sweat(pet('PetPlayChe'), 456)],
+    cheer(490, 300),
   ]),
   [scene('Che2')]: clip(496, [held(toy('bcar'), pet('PetPlayChe2'), 448, 0, 108, 1.1).leap(16, 620, 620, 70).squash()]),
 
@@ -373,8 +384,8 @@ export const clips: Record<string, ClipDocument> = {
   [scene('Guita2')]: clip(326, [music(360, 450, 60, 326, 9)]),
   // the stage goes dark but for one light
   [scene('GuitaBg2')]: clip(326, [
-    prop('backg/black.jpg', 375, 375).is({ alpha: 0 }).to(10, { alpha: 0.8 }).at(300).to(20, { alpha: 0 }),
-    prop(part('guita0'), 350, 420, 1.7).at(26).fadeIn(8).swing(240, 5, 5).fade(12),
+    prop('backg/black.jpg', 375, 375).is({ alpha: 0 }).to(10, { alpha: 0.72 }).at(300).to(20, { alpha: 0 }),
+    prop(part('guita0'), 360, 330).shining().at(26).fadeIn(8).swing(240, 4, 5).fade(12),
     [110, 640].map((x) => prop(part('guita5'), x, 560).at(10).pop().beat(270, 1.06, 20).out()),
   ]),
   [scene('Mike')]: clip(326, [
@@ -383,12 +394,14 @@ export const clips: Record<string, ClipDocument> = {
   ]),
   [scene('Mike2')]: clip(336, [music(300, 420, 0, 336, 10), music(520, 400, 6, 336, 12)]),
   [scene('Violin')]: clip(316, [
-    [90, 130, 170, 210, 250].map((at, index) =>
-      prop(part('Violin2'), 220 - (index % 2) * 50, 440 - (index % 3) * 40, 0.7)
-        .at(at)
-        .pop(6)
-        .by(20, { x: -50, y: -30 })
-        .fade(8),
+    theirs(
+      [90, 130, 170, 210, 250].map((at, index) =>
+        prop(part('Violin2'), 220 - (index % 2) * 50, 440 - (index % 3) * 40, 0.7)
+          .at(at)
+          .pop(6)
+          .by(20, { x: -50, y: -30 })
+          .fade(8),
+      ),
     ),
     twinkling(
       stars,
@@ -408,8 +421,18 @@ export const clips: Record<string, ClipDocument> = {
     ),
   ]),
   [scene('ViolinBg2')]: clip(316, [
-    prop('backg/black.jpg', 375, 375).is({ alpha: 0 }).at(50).to(10, { alpha: 0.7 }),
-    prop(part('Violin4'), 375, 375).at(56).fadeIn(10),
+    prop('backg/black.jpg', 375, 375).is({ alpha: 0 }).at(50).to(10, { alpha: 0.62 }),
+    prop(part('guita0'), 340, 330).shining().at(84).fadeIn(12).swing(220, 3, 4),
+    // the curtains meet, and open on the player
+    [1, -1].map((side) =>
+      prop(part('Violin4'), 375 - side * 620, 395)
+        .is({ scaleX: side })
+        .at(48)
+        .to(14, { x: 375 - side * 212 }, 'sineOut')
+        .wait(8)
+        .to(22, { x: 375 - side * 272 }, 'backOut'),
+    ),
+    prop(part('valance'), 375, -90).at(48).to(14, { y: 74 }, 'backOut'),
   ]),
   [scene('Fengche')]: clip(246, [windmill(pet('PetFengChe'), 246), dizzy(330, 216, 14)]),
   [scene('Fengche2')]: clip(386, [windmill(pet('PetFengChe2'), 386)]),
@@ -478,8 +501,17 @@ export const clips: Record<string, ClipDocument> = {
   // one hides behind a bush and in a crate, the other looks for it
   [scene('Mask2')]: clip(436, [
     prop('backg/black.jpg', 375, 375).is({ alpha: 0 }).at(176).to(10, { alpha: 0.55 }).at(360).to(14, { alpha: 0 }),
-    prop(part('mask4'), 680, 600).at(170).pop(10).at(240).shake(24, 5, 3).at(300).shake(24, 5, 3).at(366).out(),
-    prop(part('mask5'), 360, 590).at(176).pop(10).at(320).shake(24, 5, 3).at(366).out(),
+    // both shake when somebody jumps out of them, in a puff of leaves and straw
+    prop(part('mask4'), 680, 600).at(170).pop(10).at(256).shake(30, 6, 4).at(366).out(),
+    prop(part('mask5'), 360, 590).at(176).pop(10).at(288).shake(30, 6, 4).at(366).out(),
+    theirs(
+      [
+        [700, 520, 268],
+        [360, 530, 300],
+      ].map(([x = 0, y = 0, at = 0]) =>
+        burst('lineui/scence/ye1.png', { x, y, at, count: 9, reach: 150, frames: 30, size: 0.32, fall: 90 }),
+      ),
+    ),
     prop(part('maskb'), 520, 420, 0.9).at(240).pop(10).bob(90, 20, 3).at(358).out(),
     [sign('qm', 200, 380, 192, 30), sign('xx', 520, 330, 346, 10)],
     prop(toy('mask'), 640, 420, 0.8).at(10).pop().hop(12, 60).hop(12, 60).out(),
@@ -515,15 +547,11 @@ export const clips: Record<string, ClipDocument> = {
   ]),
   [scene('YaoKongChe2')]: clip(426, [
     held(part('car1'), pet('PetYaokongche2'), 296, 0, 112, 1.1).carriedBy(pet('PetYaokongche2'), 130, 0, 112),
-    held(part('car2'), friend('PetYaokongche2'), 296, 0, 112, 1.1).carriedBy(friend('PetYaokongche2'), 130, 0, 112),
-    prop('linebg/diqiu.png', 540, 250, 0.9).at(302).pop(12).at(352).out(),
-    [200, 430].map((x, index) =>
-      prop(part(index ? 'car1' : 'car2'), x, 470)
-        .at(304)
-        .appear()
-        .to(48, { x: x + 240, y: 330, rotation: -18 })
-        .gone(),
+    theirs(
+      held(part('car2'), friend('PetYaokongche2'), 296, 0, 112, 1.1).carriedBy(friend('PetYaokongche2'), 130, 0, 112),
     ),
-    cheer(370, 600),
+    prop('linebg/diqiu.png', 540, 250, 0.9).at(302).pop(12).at(352).out(),
+    [spaceCar('car1', 430), theirs(spaceCar('car2', 200))],
+    cheer(384, 600),
   ]),
 }

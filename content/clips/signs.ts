@@ -1,10 +1,10 @@
 // Fingers that guide, arrows, the pet's thoughts, and what shines in panels. They lie around their own origin, which is
 // where the finger points, unless told otherwise.
 import type { ClipDocument } from '../../src/engine/formats.ts'
+import { confetti, joy, joyFrames } from './joy.ts'
 import { burst, clip, prop, rising, twinkling } from './kit.ts'
 
-const light = 'secondui/an/ggy_sg_1.png'
-const flash = 'secondui/an/ggy_sg_2.png'
+const light = 'secondui/an/ggy_sg_2.png'
 /** The pointing hand by its fingertip. */
 const hand = (x: number, y: number) => prop('mainui/finger/point.png', x + 40, y + 48)
 
@@ -90,24 +90,27 @@ export const clips: Record<string, ClipDocument> = {
   'mainui/ImageAnimationTu/DisplayTalker.ani': score(20, { 0: 'talker1', 10: 'talker2' }),
   'mainui2/ImageAnimation/DisplayShare.ani': score(40, { 0: 'happy1', 10: 'happy2', 20: 'kiss1', 30: 'kiss2' }),
 
-  // an award is revealed: it fills a square of 330 from its corner
-  'mainui2/ImageAnimation/AwardAnimationEffect.ani': clip(30, [
-    prop(light, 165, 170, 2.1)
-      .is({ scale: 0.2 })
-      .to(12, { scale: 1, rotation: 40 }, 'backOut')
-      .to(16, { rotation: 75, alpha: 0 }),
-    prop(flash, 165, 170, 3).is({ scale: 0.3 }).to(8, { scale: 1 }, 'quartOut').to(10, { alpha: 0, scale: 1.2 }),
-    burst('secondui/an2/win1.png', { x: 165, y: 170, at: 3, count: 9, reach: 165, frames: 24, size: 0.5 }),
-  ]),
+  // an award is revealed in the middle of a square of 330
+  'mainui2/ImageAnimation/AwardAnimationEffect.ani': clip(joyFrames('middle'), [joy('middle', { x: 165, y: 170 })]),
   // a lock breaks, a piano tile is hit
   'mainui2/ImageAnimation/AwardAnimationEffect2.ani': clip(18, [
-    prop('secondui/an2/win2.png', 0, 0, 1.8).is({ scale: 0.3 }).to(6, { scale: 1 }, 'quartOut').to(8, { alpha: 0 }),
-    burst('secondui/an2/win1.png', { x: 0, y: 0, at: 0, count: 6, reach: 90, frames: 17, size: 0.55 }),
+    prop(light, 0, 0, 0.9).shining().is({ scale: 0.3 }).to(5, { scale: 1 }, 'quartOut').to(9, { alpha: 0 }),
+    burst('secondui/an2/win1.png', { x: 0, y: 0, at: 0, count: 6, reach: 90, frames: 17, size: 0.5 }),
   ]),
-  'mainui2/ImageAnimation/Upgrade.ani': clip(30, [
-    [1, 2, 3, 4, 5].reduce(
-      (shine, step) => shine.at(step * 6 - 6).look(`secondui/levelup/lvup_${step}.png`),
-      prop('secondui/levelup/lvup_1.png', 0, 0),
+  // over a panel with great news, again and again
+  'mainui2/ImageAnimation/Upgrade.ani': clip(120, [
+    [-300, 300].map((x, side) =>
+      confetti({
+        x,
+        y: 330,
+        at: side * 8,
+        count: 22,
+        reach: 560,
+        fall: 420,
+        turn: side ? -112 : -68,
+        spread: 44,
+        frames: 108,
+      }),
     ),
   ]),
   // one corner of the viewfinder, the upper left one; it closes in, and the photo is taken

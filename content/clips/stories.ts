@@ -124,8 +124,9 @@ export const clips: Record<string, ClipDocument> = {
       .drop(420, 14)
       .at(132)
       .shake(76, 2, 10)
-      .to(20, { scale: 0.7 })
-      .out(),
+      // a good part of it is for the photo at the end
+      .look('lineui/hcake2.png')
+      .squash(0.08),
     prop('lineui/caketop.png', 375, 496).at(40).pop().beat(50, 1.08, 4).at(112).out(5),
     burst(stars, { x: 375, y: 480, at: 112, count: 12, reach: 260, frames: 34, size: 0.45 }),
     falling(['backg/stars.png', 'backg/h2.png'], { from: 116, to: 258, count: 18, life: 60, size: 0.4 }),
@@ -206,8 +207,23 @@ export const clips: Record<string, ClipDocument> = {
       .wait(100)
       .look('lineui/tv1.png')
       .inTurn('lineui/tv2.png', 60, 12),
-    rising('backg/h2.png', { x: 190, y: 420, from: 100, to: 200, every: 16, rise: 110, spread: 60, size: 0.5 }),
-    rising('backg/music.png', { x: 190, y: 420, from: 204, to: 298, every: 18, rise: 110, spread: 60, size: 0.5 }),
+    // what comes from the set is what the pet feels: love, tears, rage, and a happy end
+    rising('backg/h2.png', { x: 190, y: 420, from: 34, to: 62, every: 9, rise: 110, spread: 60, size: 0.5 }),
+    rising('lineui/nongchangGame/drop.png', {
+      x: 190,
+      y: 430,
+      from: 94,
+      to: 124,
+      every: 8,
+      rise: 60,
+      spread: 90,
+      size: 1,
+    }),
+    prop('backg/angry.png', 190, 396, 0.9).at(154).pop(6).beat(24, 1.2, 2).out(),
+    rising(['backg/music.png', 'backg/h2.png'], {
+      ...{ x: 190, y: 420, from: 236, to: 298 },
+      ...{ every: 9, rise: 110, spread: 60, size: 0.5 },
+    }),
   ]),
   'mainui2/ImageAnimation/toy/WatchBook.ani': clip(298, [
     prop('lineui/book1.png', 150, 640),

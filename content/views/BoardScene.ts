@@ -26,7 +26,7 @@ import { bgBox, bgFontBox } from './board/scenery.ts'
 
 /** The host stretches what covers the whole screen; this covers every screen until then. */
 const everything = { width: 750, height: 1800 }
-const dark = '#2e1b13'
+const dark = colour.dusk
 
 /** A box into which the host puts panels. */
 const host = (name: string, children: ViewNode[] = []): ViewNode => box({ name, ...screen }, children)

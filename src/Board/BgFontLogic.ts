@@ -2,6 +2,7 @@ import type { Place } from '../core/Place.ts'
 import { Cleaning } from './scenery/Cleaning.ts'
 import { Daylight } from './scenery/Daylight.ts'
 import { Dishes } from './scenery/Dishes.ts'
+import { Foreground } from './scenery/Foreground.ts'
 import { FrontClips } from './scenery/FrontClips.ts'
 import { FrontRoom } from './scenery/FrontRoom.ts'
 import { Harvest } from './scenery/Harvest.ts'
@@ -28,6 +29,7 @@ export class BgFontLogic extends SceneryLayer {
   car!: TravelCar
   plane!: Plane
   private daylight!: Daylight
+  private foreground!: Foreground
 
   Init(): void {
     const layer = this.owner
@@ -43,10 +45,12 @@ export class BgFontLogic extends SceneryLayer {
     this.plane = this.add(new Plane(layer))
     this.daylight = this.add(
       new Daylight(layer, {
-        things: ['bathSprite', 'beiziSprite', 'thingSprite', 'travelCar', 'shitBox'],
+        things: ['bathSprite', 'beiziSprite', 'thingSprite', 'travelCar', 'shitBox', 'nearSprite'],
         sprites: [this.sprite1, this.sprite2],
+        props: ['backBgBox', 'foodSprite', 'food2Sprite'],
       }),
     )
+    this.foreground = this.add(new Foreground(layer))
     this.shitBoxLogic = layer.get('shitBox').script(ShitBoxLogic) as ShitBoxLogic
     this.leave()
     this.shitBoxLogic.Init()
@@ -59,6 +63,7 @@ export class BgFontLogic extends SceneryLayer {
     this.leave()
     this.shitBoxLogic.HideAllShit()
     this.daylight.show(place)
+    this.foreground.show(place)
     for (const piece of frontPieces[place] ?? []) this.pieces[piece]()
   }
 

@@ -81,6 +81,7 @@ export class BgLogic extends SceneryLayer {
         places: ['bgSprite', 'bg1', 'bg2'],
         things: ['bedSprite', 'chair2', 'chair1_r', 'bgDirty', 'cesuoBtn', 'bathBtn', 'giftBox', 'carBox', 'toySprite'],
         sprites: [this.sprite1, this.sprite2],
+        props: ['backmidBgBox', 'backBgBox'],
         actors: ['npcBox', 'friendNpcBox', 'petBox', 'toyBox'],
         turned: () => this.redrawSky(),
       }),

@@ -106,7 +106,7 @@ export class BgManager {
   readonly StopFontBgAnimation = () => this.bgFontLogic.clips.stopAllBgAnimation()
 
   readonly showGavegift = (image: string) => this.bgLogic.clips.showGavegift(image)
-  readonly showCard = (image: string) => this.bgFontLogic.clips.showGaveCard(image)
+  readonly showCard = (image: string, rank?: string) => this.bgFontLogic.clips.showGaveCard(image, rank)
   readonly ShowAskMarryAnimation = () => this.bgLogic.clips.ShowAskMarryAnimation()
   readonly ShowYesMarryAnimation = () => this.bgLogic.clips.ShowYesMarryAnimation()
   readonly ShowNoMarryAnimation = () => this.bgLogic.clips.ShowNoMarryAnimation()
@@ -139,6 +139,14 @@ export class BgManager {
   readonly refreshHome = () => this.bgLogic.refreshHome()
   readonly UpdateHomeCleaning = () => this.bgLogic.UpdateHomeCleaning()
   readonly ShowCleanRoom = () => this.bgLogic.ShowCleanRoom()
+  /** Makes room for a visitor before the house, until the answer is called. */
+  clearWayToHouse(): () => void {
+    this.bgLogic.house.hideBar()
+    return () => {
+      if (this.IsAtPlace(Place.Outside)) this.bgLogic.house.showOutSideBg()
+    }
+  }
+
   readonly CheckDirtyHome = () => this.bgLogic.house.checkDirtyHome()
   readonly ShowToyPlaceBox = () => this.bgLogic.placeBox.ShowPlaceBox()
   readonly ShowFullPlaceFood = () => this.bgLogic.placeBox.ShowFullPlaceFood()

@@ -54,6 +54,12 @@ export interface ClipNode {
   scaleX?: number
   scaleY?: number
   alpha?: number
+  /** Colour of a white picture. */
+  tint?: string
+  /** Light that is added to what lies behind it. */
+  blend?: 'add'
+  /** Goes on when one picture is shown in place of the clip's own. */
+  stays?: true
   tracks?: Partial<Record<ClipProperty, Keyframe[]>>
 }
 

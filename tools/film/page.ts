@@ -14,12 +14,12 @@ let still = false
 stage.step = (milliseconds) => (still ? undefined : step(milliseconds))
 
 const film = {
-  /** Starts a pet event by its name; a toy is played with. */
-  start(event: keyof typeof PEvent, toy: number): void {
+  /** Starts a pet event by its name, with the thing it is about; a toy alone is played with. */
+  start(event: keyof typeof PEvent | '', toy: number): void {
     const item = LocalDataReader.getInstance()
       .getAllItemDatas()
       .find(({ id }) => id === toy)
-    EventManager.getInstance().showEvent(item ? PEvent.GotoPlayTool : PEvent[event], item ? new ItemInfo(item) : null)
+    EventManager.getInstance().showEvent(event ? PEvent[event] : PEvent.GotoPlayTool, item ? new ItemInfo(item) : null)
   },
 
   fire,

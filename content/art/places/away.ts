@@ -583,9 +583,10 @@ const farmCenter =
   garland(-6, 150, 381, 'flags', 26) +
   garland(375, 150, 381, 'flags', 26) +
   at(190, 506, well) +
+  // between the two who meet here
   at(
-    612,
-    508,
+    398,
+    500,
     shadow(0, 0, 110, 9) +
       body(rect(-96, -96, 192, 50, 9), '#e8b27c', {
         inside: times(5, (i) => stroke(`M${-60 + i * 38}-96V-40`, 4, '#c99560')),
@@ -607,8 +608,9 @@ const farmCenter =
             fill(oval(x, -28, 6), '#ffd45e'),
         )
         .join(''),
+    0.92,
   ) +
-  at(400, 490, hay(0.6))
+  at(672, 500, hay(0.72))
 
 const farmBelow = (x: number, y: number): string =>
   fill(oval(x + 40, y + 140, 90, 44), '#c4e0a0') + at(x + 104, y + 130, barn(0.2))
@@ -684,7 +686,7 @@ const farmShop =
           [-12, 2, 15].map((x) => body(oval(x, -32, 10, 12), '#fffaf0', { w: 4, shade: [2, 2] })).join(''),
       ),
   ) +
-  rug(375, 660, 250, '#fff1d2', '#9ed99a')
+  rug(375, 660, 250, '#fff1d2', '#9ed99a', 'braided')
 
 function shelfStand(x: number, rows: string[][]): string {
   return at(
@@ -1008,7 +1010,7 @@ const petParkShop =
       ) +
       at(44, -106, body(oval(0, -12, 22, 12), '#ffd45e', { w: 5 }) + fill(oval(0, -25, 4), ink)),
   ) +
-  rug(375, 660, 250, '#fffaf4', '#ff9fae')
+  rug(375, 660, 250, '#fffaf4', '#ff9fae', 'scalloped')
 
 /** Quiet in the middle: the cards lie on a square of up to 600. */
 const petParkGame =
@@ -1348,7 +1350,7 @@ const islandShop =
       body('M-70-90Q-70-136-36-136H36Q70-136 70-90z', '#d9a06b') +
       body(rect(-12, -98, 24, 26, 5), '#ffd45e', { w: 5 }),
   ) +
-  rug(375, 664, 250, '#fffaf0', '#8fc9e6')
+  rug(375, 664, 250, '#fffaf0', '#8fc9e6', 'mat')
 
 const islandGame =
   sea(330, 418) +

@@ -185,7 +185,7 @@ const cabinRoom =
         ),
       ),
   ) +
-  rug(375, 650, 262, '#e98c7d', '#ffe9c9')
+  rug(375, 650, 262, '#e98c7d', '#ffe9c9', 'fringed')
 
 // Strawberries and cream.
 
@@ -262,7 +262,7 @@ const strawberryRoom =
   at(66, 456, macaron('#ffd88f')) +
   at(180, 516, macaron('#a9dcc4')) +
   at(180, 456, bearToy('#ffe9dc'), 1.25) +
-  rug(375, 650, 262, '#fff6f1', '#ff9fa6')
+  rug(375, 650, 262, '#fff6f1', '#ff9fa6', 'scalloped')
 
 // At the bottom of the sea.
 
@@ -379,7 +379,7 @@ const seaRoom =
   at(474, 498, coral('#ff9a8c'), 1.06) +
   at(94, 510, chest, 1.05) +
   at(222, 500, coral('#b8a2ea'), 0.9) +
-  rug(375, 650, 262, '#f2fbfb', '#7cc4dd')
+  rug(375, 650, 262, '#f2fbfb', '#7cc4dd', 'scalloped')
 
 // Under the stars.
 
@@ -489,7 +489,7 @@ const starRoom =
   at(438, 500, rocketLamp, 1.05) +
   at(92, 516, telescope, 1.08) +
   at(234, 498, at(0, 0, bookcase('#b79ad6', 108, 1, 4))) +
-  rug(375, 650, 262, '#e9e4ff', '#ffd45e')
+  rug(375, 650, 262, '#e9e4ff', '#ffd45e', 'fluffy')
 
 // A courtyard house with lanterns.
 
@@ -598,7 +598,7 @@ const courtyardRoom =
   at(588, 514, bench) +
   at(432, 504, plumVase, 0.86) +
   at(118, 514, teaTable, 1.06) +
-  rug(375, 650, 262, '#dbe8c4', '#8fc08a')
+  rug(375, 650, 262, '#dbe8c4', '#8fc08a', 'mat')
 
 // In the hollow of an old tree.
 
@@ -687,7 +687,7 @@ const hollowRoom =
   at(84, 510, mushroom('#ff8f7a', 1.2)) +
   at(160, 514, mushroom('#ffb44d', 0.72)) +
   at(246, 506, shadow(0, 0, 24, 5) + bearToy('#c99a6a'), 1.2) +
-  rug(375, 650, 262, '#cdebb8', '#fffbe9')
+  rug(375, 650, 262, '#cdebb8', '#fffbe9', 'fluffy')
 
 // A playground of sweets.
 
@@ -797,7 +797,7 @@ const candyRoom =
   at(598, 514, slide, 1.04) +
   at(414, 496, gumMachine, 0.9) +
   at(318, 492, lollipop('#8fd9c4', 128, 0.78), 0.9) +
-  rug(375, 650, 262, '#fff6f1', '#ffab6b')
+  rug(375, 650, 262, '#fff6f1', '#ffab6b', 'braided')
 
 const homes = {
   'mainui/place/home.png': sunnyRoom,

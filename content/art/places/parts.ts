@@ -240,12 +240,80 @@ export const room = (options: Room): string => {
   )
 }
 
-/** A round or square rug, seen flat on the floor. */
-export const rug = (x: number, y: number, rx: number, paint: string, band: string, ry = rx * 0.25): string =>
-  fill(oval(x, y + 7, rx, ry), ink, 0.13) +
-  body(oval(x, y, rx, ry), paint, { w: 5, stroke: edge(paint), shade: [0, 0] }) +
-  `<ellipse cx="${x}" cy="${y}" rx="${rx * 0.84}" ry="${ry * 0.78}" fill="none" ${line(6, band)} stroke-dasharray="1 19"/>` +
-  `<ellipse cx="${x}" cy="${y}" rx="${rx * 0.7}" ry="${ry * 0.62}" fill="none" ${line(4, band)} stroke-opacity=".7"/>`
+type Weave = 'dotted' | 'scalloped' | 'fluffy' | 'fringed' | 'braided' | 'mat'
+
+/** What lies flat on the floor, in the shape that suits the room. */
+export const rug = (x: number, y: number, rx: number, paint: string, band: string, weave: Weave = 'dotted'): string => {
+  const ry = rx * 0.25
+  const ring = (share: number, width: number, extra = '') =>
+    `<ellipse cx="${x}" cy="${y}" rx="${short(rx * share)}" ry="${short(ry * (share - 0.06))}" fill="none" ${line(width, band)} ${extra}/>`
+  const under = fill(oval(x, y + 7, rx, ry), ink, 0.12)
+  /** Narrower at its far edge. */
+  const cloth = (half: number, tall: number) =>
+    `M${short(x - half * 0.84)} ${short(y - tall)}H${short(x + half * 0.84)}L${short(x + half)} ${short(y + tall)}H${short(x - half)}z`
+  const flat = { w: 4, stroke: edge(paint), shade: [0, 0] as [number, number] }
+  switch (weave) {
+    case 'dotted':
+      return (
+        under +
+        solid(oval(x, y, rx, ry), paint, flat) +
+        ring(0.84, 6, 'stroke-dasharray="1 19"') +
+        ring(0.7, 4, 'stroke-opacity=".7"')
+      )
+    case 'scalloped':
+      return (
+        fill(puff(x, y + 7, rx, ry, 26), ink, 0.12) +
+        solid(puff(x, y, rx, ry, 26), band, { ...flat, stroke: edge(band) }) +
+        solid(oval(x, y, rx * 0.9, ry * 0.86), paint, { ...flat, w: 3 }) +
+        ring(0.76, 4, 'stroke-dasharray="14 12"')
+      )
+    case 'fluffy':
+      return (
+        fill(puff(x, y + 8, rx, ry, 17, 0.2), ink, 0.12) +
+        fill(puff(x, y, rx, ry, 17, 0.2), dark(paint, 0.1)) +
+        fill(puff(x, y - 5, rx * 0.96, ry * 0.92, 15, 0.5), paint) +
+        times(9, (i) => {
+          const [dx, dy] = [Math.cos(i * 2.4) * rx * 0.16 * Math.sqrt(i), Math.sin(i * 2.4) * ry * 0.16 * Math.sqrt(i)]
+          return draw(`M${short(x + dx * 1.8 - 9)} ${short(y + dy * 1.8)}q9 8 18 0`, 4, band, 0.7)
+        })
+      )
+    case 'braided':
+      return (
+        under +
+        [1, 0.84, 0.68, 0.5, 0.3]
+          .map((share, i) => solid(oval(x, y, rx * share, ry * share), i % 2 ? band : paint, { ...flat, w: 2.5 }))
+          .join('')
+      )
+    case 'fringed':
+      return (
+        fill(cloth(rx * 0.95, ry * 0.8), ink, 0.1) +
+        times(12, (i) => {
+          const share = i / 11
+          const [half, at] = [rx * 0.95 * (0.84 + share * 0.16), y - ry * 0.78 + share * ry * 1.5]
+          return draw(`M${short(x - half)} ${short(at)}h-15M${short(x + half)} ${short(at)}h15`, 4.5, band)
+        }) +
+        solid(cloth(rx * 0.95, ry * 0.82), paint, {
+          ...flat,
+          inside: [-0.8, -0.62, 0.62, 0.8]
+            .map((share) =>
+              draw(
+                `M${short(x + rx * share * 0.84)} ${short(y - ry)}L${short(x + rx * share)} ${short(y + ry)}`,
+                13,
+                band,
+              ),
+            )
+            .join(''),
+        })
+      )
+    case 'mat':
+      return (
+        fill(cloth(rx, ry * 0.86 + 5), ink, 0.1) +
+        solid(cloth(rx, ry * 0.84), paint, flat) +
+        draw(cloth(rx * 0.9, ry * 0.62), 5, band) +
+        draw(cloth(rx * 0.84, ry * 0.5), 3, band, 0.6)
+      )
+  }
+}
 
 // Things of a home, standing on their origin.
 

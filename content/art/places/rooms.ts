@@ -167,7 +167,7 @@ const kitchen =
   at(704, 320, far(rect(-22, -46, 44, 46, 9), '#ffb8a8') + fill(rect(-13, -36, 26, 10, 4), '#a85f55')) +
   at(92, 508, fridge) +
   clock(92, 104, 36, '#8fc9b8') +
-  rug(375, 668, 300, '#fff5dd', '#ffbf95')
+  rug(375, 668, 300, '#fff5dd', '#ffbf95', 'fringed')
 
 // The corridor between toilet and bath: the doors are buttons on the wall, the signs above them are painted here.
 
@@ -204,7 +204,7 @@ const corridor =
   at(375, 474, cabinet('#ffe2b8', 76, 88, 1) + at(0, -94, at(0, 0, plant('#ffb8a8', '#86cc88', 'tongue'), 0.56))) +
   fill(oval(188, 494, 128, 18), '#7a3b52', 0.08) +
   fill(oval(562, 494, 128, 18), '#7a3b52', 0.08) +
-  rug(375, 650, 280, '#f3f8fb', '#8fbce6')
+  rug(375, 650, 280, '#f3f8fb', '#8fbce6', 'mat')
 
 /** Nobody looks in: the lower half of the pane is milky. */
 const frosted = (x: number, y: number, w: number, h: number): string =>
@@ -253,7 +253,7 @@ const toilet =
         }),
       ),
   ) +
-  rug(440, 650, 230, '#fff6df', '#9ed0a0')
+  rug(440, 650, 230, '#fff6df', '#9ed0a0', 'fluffy')
 
 // Bathroom: a washing place with a step behind, the tub in front.
 
@@ -514,7 +514,7 @@ const wardrobe =
         inside: [-28, 0, 28].map((x) => fill(oval(x, -42, 4), '#e37f8c')).join(''),
       }),
   ) +
-  rug(375, 650, 262, '#fff6f4', '#f5a9b4')
+  rug(375, 650, 262, '#fff6f4', '#f5a9b4', 'scalloped')
 
 const rooms = {
   'mainui/place/kitchen.png': kitchen,

@@ -241,7 +241,7 @@ const restaurantHall =
       fill(rect(36, -8, 40, 10, 5), ink),
   ) +
   at(290, 504, plant('#fffaf0', '#7cc48c', 'palm'), 0.86) +
-  rug(375, 660, 270, '#fff1dc', '#f08a7a')
+  rug(375, 660, 270, '#fff1dc', '#f08a7a', 'fringed')
 
 // The dining room, table and chairs come by themselves.
 
@@ -270,7 +270,7 @@ const restaurantTable =
   framed(592, 200, 92, 76, 'fish') +
   at(60, 506, plant('#ffe2b8', '#7cc48c', 'tongue'), 0.9) +
   at(692, 506, plant('#ffe2b8', '#7cc48c', 'tongue'), 0.9) +
-  rug(375, 690, 330, '#ffe9d2', '#e9826f')
+  rug(375, 690, 330, '#ffe9d2', '#e9826f', 'fringed')
 
 // Market.
 
@@ -410,7 +410,7 @@ const marketInside =
       body(rect(-40, -12, 80, 12, 5), '#6fb3a3', { w: 5, shade: [0, 0] }),
   ) +
   at(436, 394, at(0, 0, plant('#fffaf0', '#86cc88', 'round'), 0.44)) +
-  rug(375, 656, 250, '#fffaf0', '#7fc0b4')
+  rug(375, 656, 250, '#fffaf0', '#7fc0b4', 'mat')
 
 // Game hall.
 
@@ -696,7 +696,7 @@ const clubInside =
       at(20, -76, body('M-9-30H9Q9-14 0-12Q-9-14-9-30z', '#ffd9de', { w: 4 }) + stroke('M0-12V-2M-8-1H8', 4)) +
       fill(heart(0, -92, 7), '#ff8f9f'),
   ) +
-  rug(375, 656, 270, '#fff6f4', '#f5909f')
+  rug(375, 656, 270, '#fff6f4', '#f5909f', 'scalloped')
 
 // Travel agency.
 
@@ -1033,7 +1033,7 @@ const schoolInside =
   [330, 384].map((x) => far(rect(x, 316, 36, 66, 8), '#e2f4fb', { w: 4, shade: [0, 0] })).join('') +
   clock(128, 140, 40, '#ff9f8f') +
   at(616, 140, signBoard(0, 0, 170, 74, '#7fb98f', bookEmblem, '')) +
-  rug(375, 656, 250, '#fffaf0', '#8fc9b8')
+  rug(375, 656, 250, '#fffaf0', '#8fc9b8', 'mat')
 
 /** In the middle of a class while the blackboard is away; the board covers it whole. */
 const wideWindow = [266, 112, 218, 150, { bars: 'two' }] as const
@@ -1126,7 +1126,7 @@ const cookClass =
     body('M-26 0V-8Q-26-24-8-26Q0-40 14-28Q30-26 28-8V0z', '#fff3dc', { w: 5 }) +
       body(rect(-30, -6, 62, 8, 4), '#e2b585', { w: 4, shade: [0, 0] }),
   ) +
-  rug(375, 660, 240, '#fff6e6', '#ff9f8f')
+  rug(375, 660, 240, '#fff6e6', '#ff9f8f', 'fringed')
 
 const flask = (paint: string): string =>
   body('M-8-58H8V-34L28-8Q30 0 20 0H-20Q-30 0-28-8L-8-34z', '#eef8fc', {
@@ -1210,7 +1210,7 @@ const scienceClass =
       inside: fill('M-22-50Q-10-66 4-60Q4-48-8-44z', '#a8dc9a') + fill('M6-38Q18-42 22-32Q16-20 8-22z', '#a8dc9a'),
     }) + stroke('M0-12V-2M-16 0H16', 8),
   ) +
-  rug(375, 660, 240, '#f3f8fb', '#7fb1d9')
+  rug(375, 660, 240, '#f3f8fb', '#7fb1d9', 'mat')
 
 const easel = (art: string): string =>
   shadow(0, 0, 62, 8) +
@@ -1277,7 +1277,7 @@ const artClass =
   ]
     .map(([x, y, paint]) => fill(puff(Number(x), Number(y), 30, 9, 7), String(paint)))
     .join('') +
-  rug(375, 660, 240, '#fffaf4', '#c7a8ea')
+  rug(375, 660, 240, '#fffaf4', '#c7a8ea', 'braided')
 
 const sportClass =
   classRoom({
@@ -1402,7 +1402,7 @@ const makeupClass =
       ['#ff9fae', '#ffd45e', '#8fc9e6', '#b8a2ee'].map((paint, i) => fill(oval(-22 + i * 15, -8, 5), paint)).join('') +
       body(rect(-34, -44, 68, 28, 6), '#e2f4fb', { w: 5, shade: [0, 0] }),
   ) +
-  rug(375, 660, 240, '#fffaf6', '#f5a9c0')
+  rug(375, 660, 240, '#fffaf6', '#f5a9c0', 'fluffy')
 
 // The wedding place.
 

@@ -1,5 +1,6 @@
 // What comes out of toys when the pet plays with them.
 import type { PictureSource } from '../../kit/draw.ts'
+import { stroke as line, body as thin } from '../places/parts.ts'
 import {
   at,
   bit,
@@ -17,6 +18,7 @@ import {
   solid,
   star,
   stroke,
+  wide,
 } from './pen.ts'
 
 const note = (paint: string) =>
@@ -32,7 +34,13 @@ const vanes =
     .map((paint, i) => at(0, 0, solid('M0 0V-52Q34 -46 28 -18Q22 -4 0 0z', paint, { w: 5 }), 1, i * 90))
     .join('') + bit(oval(0, 0, 9), '#fffaf0')
 
-const spotlight = `<g opacity=".55">${fill('M-10 -60H10L56 60H-56z', '#fff3b0')}</g>`
+/** A cone of light with soft edges, taller than the room, and where it meets the floor. */
+const spotlight =
+  '<filter id="softBlur" x="-20%" y="-5%" width="140%" height="110%"><feGaussianBlur stdDeviation="16"/></filter>' +
+  '<linearGradient id="beam" x2="0" y2="1"><stop offset="0" stop-color="#fff3d6" stop-opacity=".2"/><stop offset=".75" stop-color="#ffe6b0" stop-opacity=".32"/><stop offset="1" stop-color="#ffe6b0" stop-opacity="0"/></linearGradient>' +
+  '<radialGradient id="pool"><stop offset="0" stop-color="#ffefc8" stop-opacity=".5"/><stop offset=".6" stop-color="#ffe0a0" stop-opacity=".28"/><stop offset="1" stop-color="#ffd98a" stop-opacity="0"/></radialGradient>' +
+  '<g filter="url(#softBlur)"><path d="M220-40H300L470 870H50z" fill="url(#beam)"/><path d="M240-40H280L390 870H130z" fill="url(#beam)"/></g>' +
+  '<ellipse cx="260" cy="806" rx="250" ry="74" fill="url(#pool)"/>'
 const rockGuitar = at(
   0,
   0,
@@ -133,11 +141,36 @@ const screech = [-1, 0, 1]
       stroke(`M-46 ${line * 26}l14 -14l12 26l14 -28l14 28l12 -24l16 12`, 4, '#ff8f7a'),
   )
   .join('')
-const curtain = solid('M-56 -52H56V52H34Q40 -10 0 -26Q-40 -10 -34 52H-56z', '#ff7f74', {
-  inside:
-    stroke('M-46 -40V52M46 -40V52M-30 -44Q-40 0 -42 50M30 -44Q40 0 42 50', 4, '#d95f5c') +
-    fill(rect(-60, -56, 120, 14), '#ffd45e'),
-})
+const velvet = '#f0686a'
+/** The left curtain of a stage, held open by a cord; it is drawn beyond the picture on three sides. */
+const curtain = (() => {
+  const cloth = 'M-120 0H330C330 190 262 330 150 452C196 560 206 690 196 830H-120z'
+  const folds = [-60, -8, 46, 96, 146, 196, 246, 292].map((x, i) => {
+    const tied = -10 + i * 20
+    return `M${x} 0C${x + 4} 190 ${tied + 60} 330 ${tied} 452C${tied + 20} 570 ${tied + 26} 690 ${tied + 16} 830`
+  })
+  return (
+    thin(cloth, velvet, {
+      shade: [0, 0],
+      inside:
+        folds.map((path, i) => line(path, i % 2 ? 20 : 12, i % 2 ? '#ff8f86' : '#cf4f5c')).join('') +
+        line(folds[6] as string, 5, '#ffc0b0'),
+    }) + thin('M-120 424H150Q176 452 150 478H-120z', '#ffd45e', { shade: [0, 7] })
+  )
+})()
+/** What hangs over both. */
+const valance = thin(
+  `M-10-10H800V92${Array.from({ length: 8 }, (_, i) => `Q${800 - (i + 0.5) * 101.25} 178 ${800 - (i + 1) * 101.25} 92`).join('')}z`,
+  velvet,
+  {
+    shade: [0, 12],
+    inside:
+      Array.from({ length: 24 }, (_, i) =>
+        line(`M${i * 34 + 8}-10Q${i * 34 + 14} 60 ${i * 34 + 8} 150`, 8, i % 2 ? '#ff8f86' : '#cf4f5c'),
+      ).join('') + fill(rect(-10, 0, 820, 26), '#ffd45e'),
+  },
+)
+
 const bouquet =
   solid('M-20 4H20L8 52H-8z', '#fff0c2') +
   [
@@ -184,7 +217,6 @@ const shown: Record<string, readonly [svg: string, size: number]> = {
   music2: [note('#ff9f8f'), 90],
   fengche1: [millStand, 190],
   fengche2: [vanes, 170],
-  guita0: [spotlight, 420],
   guita2: [at(-4, 4, rockGuitar, 0.82), 180],
   guita5: [amplifier, 160],
   jimua: [castle, 260],
@@ -201,7 +233,6 @@ const shown: Record<string, readonly [svg: string, size: number]> = {
   Violin1: [fiddle + at(-6, 6, bow, 0.9, 62), 160],
   Violin2: [screech, 130],
   Violin3: [bow, 150],
-  Violin4: [curtain, 750],
   Violin5: [bouquet, 100],
   car1: [racer('#ff8f7a', fill(oval(0, 10, 10), '#fffaf0')), 130],
   car2: [racer('#8fd3ff', fill(star(0, 10, 11), '#fffaf0')), 130],
@@ -214,6 +245,9 @@ const stones: Record<string, readonly [svg: string, size: number]> = {
 }
 
 export const pictures: PictureSource[] = [
+  wide('lineui/toy/guita0.png', 520, 1000, spotlight, { scale: 0.35 }),
+  wide('lineui/toy/Violin4.png', 440, 830, at(100, 0, curtain), { scale: 1.2 }),
+  wide('lineui/toy/valance.png', 790, 170, valance, { scale: 1.2 }),
   ...Object.entries(shown).map(([name, [svg, size]]) => picture(`lineui/toy/${name}.png`, size, svg)),
   ...Object.entries(stones).map(([name, [svg, size]]) => picture(`lineui/${name}.png`, size, svg)),
 ]

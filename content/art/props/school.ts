@@ -180,6 +180,25 @@ const cake =
   ) +
   [-22, 0, 22].map((x) => bit(oval(x, -24, 8, 7), '#ff6f6a', { w: 4 })).join('')
 
+/** What is left of it when everybody had a piece: its layers can be seen. */
+const cakeLeft =
+  solid(oval(0, 40, 56, 14), '#d4f0ff') +
+  [
+    [24, 40, 4],
+    [34, 36, 3],
+    [14, 46, 3],
+    [40, 44, 2.4],
+  ]
+    .map(([x = 0, y = 0, r = 0]) => fill(oval(x, y, r), '#d9a36c'))
+    .join('') +
+  solid('M-42 -8H12L2 44Q-24 44 -42 34z', '#fff0d4', { inside: fill(rect(-50, 12, 100, 9), '#ff9f8f') }) +
+  solid('M12 -12L20 30L2 44L-6 0z', '#f3c98c', {
+    w: 5,
+    inside: stroke('M-12 14L20 6M-8 30L22 20', 6, '#fffaf0') + stroke('M-12 20L22 12', 3, '#ff9f8f'),
+  }) +
+  solid('M-44 -10Q-44 -26 0 -26Q12 -26 20 -22L-4 4Q-14 16 -22 6Q-32 16 -44 4z', '#fffaf0') +
+  [-24, -4].map((x) => bit(oval(x, -24, 8, 7), '#ff6f6a', { w: 4 })).join('')
+
 const shown: Record<string, readonly [svg: string, size: number]> = {
   cook1: [flour, 110],
   cook2: [dough, 150],
@@ -206,6 +225,7 @@ const shown: Record<string, readonly [svg: string, size: number]> = {
   science6: [burner, 110],
   tiyu2: [goal, 300],
   hcake1: [cake, 170],
+  hcake2: [cakeLeft, 170],
 }
 
 export const pictures: PictureSource[] = Object.entries(shown).map(([name, [svg, size]]) =>

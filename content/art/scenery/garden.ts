@@ -22,6 +22,7 @@ import {
   stroke,
   times,
 } from '../places/parts.ts'
+import { body as bold } from '../shapes.ts'
 
 // The house grows with the family.
 
@@ -190,15 +191,15 @@ const bowl = (full: boolean): string =>
         [76, 36],
         [100, 38],
       ]
-        .map(([x = 0, y = 0], i) => body(oval(x, y, 13, 11), i % 2 ? '#d59c68' : '#e8b27c', { w: 4, shade: [2, 3] }))
+        .map(([x = 0, y = 0], i) => bold(oval(x, y, 13, 11), i % 2 ? '#d59c68' : '#e8b27c', { w: 4, shade: [2, 3] }))
         .join('') +
-      body('M70 10Q60 2 58 10Q52 10 54 17Q58 20 64 16L78 24Q78 30 84 29Q91 26 86 20Q88 13 81 13z', '#fffaf0', {
+      bold('M70 10Q60 2 58 10Q52 10 54 17Q58 20 64 16L78 24Q78 30 84 29Q91 26 86 20Q88 13 81 13z', '#fffaf0', {
         w: 4,
         shade: [0, 0],
       })
     : '') +
-  (full ? '' : body(oval(75, 38, 58, 12), '#b98f86', { w: 5, shade: [0, 0] })) +
-  body(
+  (full ? '' : bold(oval(75, 38, 58, 12), '#b98f86', { w: 5, shade: [0, 0] })) +
+  bold(
     full
       ? 'M8 38Q75 52 142 38L130 74Q128 82 118 82H32Q22 82 20 74z'
       : 'M17 38Q75 58 133 38L128 74Q126 82 116 82H34Q24 82 22 74z',
@@ -211,6 +212,13 @@ const bowl = (full: boolean): string =>
     fill(oval(0, 2, 6, 5), '#fffaf0') +
       [-8, -3, 3, 8].map((x, i) => fill(oval(x, i === 0 || i === 3 ? -3 : -6, 2.6, 3), '#fffaf0')).join(''),
   )
+
+/** A small blanket on the grass, stitched all round: here a toy can lie. */
+const toyMat =
+  fill(oval(105, 44, 103, 31), ink, 0.12) +
+  body(oval(105, 38, 102, 31), '#ffc8bd', { inside: fill(oval(105, 36, 78, 22), '#ffe3d6') }) +
+  `<ellipse cx="105" cy="37" rx="90" ry="26" fill="none" stroke="#fffaf0" stroke-width="4.5" stroke-linecap="round" stroke-dasharray="13 11"/>` +
+  fill(star(105, 38, 14), '#ffd45e')
 
 // Plants of the farm: a small bed of earth, the plant grows out of it. Their foot is the middle of the lower rim.
 
@@ -389,6 +397,7 @@ export const pictures: PictureSource[] = [
   ...litPictures('mainui/bg/house2.png', 420, 400, cottage, 'street'),
   ...litPictures('mainui/bg/house3.png', 460, 470, villa, 'street'),
   ...litPictures('mainui/bg/pethouse.png', 260, 230, petHouse, 'street'),
+  picture('mainui/bg/toymat.png', 210, 78, toyMat),
   picture('backg/food1-emt.png', 150, 92, bowl(false)),
   picture('backg/food1-f.png', 150, 92, bowl(true)),
   picture('lineui/nongchangGame/ltree.png', 120, 130, littleTree),

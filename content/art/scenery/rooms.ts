@@ -1,6 +1,20 @@
 // Sprites that stand in the rooms, behind or before the pets. Sizes match the rows that place them.
 import { at, ink, line, type PictureSource, picture } from '../../kit/draw.ts'
-import { body, dark, fill, heart, light, oval, puff, rect, scatter, star, stroke, times } from '../shapes.ts'
+import { body, stroke } from '../places/parts.ts'
+import {
+  body as bold,
+  stroke as boldStroke,
+  dark,
+  fill,
+  heart,
+  light,
+  oval,
+  puff,
+  rect,
+  scatter,
+  star,
+  times,
+} from '../shapes.ts'
 
 // Kitchen and restaurant.
 
@@ -170,13 +184,15 @@ const quiltFolded = at(
 const lamp = (on: boolean): string =>
   (on ? fill(oval(80, 78, 80, 76), '#fff0a8', 0.28) + fill(oval(80, 80, 62, 58), '#fff0a8', 0.35) : '') +
   fill(oval(80, 254, 62, 7), ink, 0.15) +
-  [30, 114].map((x) => body(rect(x, 232, 16, 22, 4), '#c98f5c', { w: 5 })).join('') +
-  body(rect(20, 156, 120, 82, 12), '#e8b27c', { inside: stroke(rect(34, 178, 92, 44, 8), 4, dark('#e8b27c', 0.32)) }) +
-  body(rect(12, 146, 136, 20, 8), '#f3cc9d', { shade: [0, 5] }) +
+  [30, 114].map((x) => bold(rect(x, 232, 16, 22, 4), '#c98f5c', { w: 5 })).join('') +
+  bold(rect(20, 156, 120, 82, 12), '#e8b27c', {
+    inside: boldStroke(rect(34, 178, 92, 44, 8), 4, dark('#e8b27c', 0.32)),
+  }) +
+  bold(rect(12, 146, 136, 20, 8), '#f3cc9d', { shade: [0, 5] }) +
   fill(oval(80, 200, 6), ink) +
-  body(rect(66, 84, 28, 58, 10), on ? '#fff8dc' : '#e9ddd6') +
-  body(rect(50, 134, 60, 14, 7), '#fffaf0', { w: 5 }) +
-  body('M26 92Q22 26 80 24Q138 26 134 92Q110 104 80 102Q50 104 26 92z', on ? '#ffb45f' : '#b98f9a', {
+  bold(rect(66, 84, 28, 58, 10), on ? '#fff8dc' : '#e9ddd6') +
+  bold(rect(50, 134, 60, 14, 7), '#fffaf0', { w: 5 }) +
+  bold('M26 92Q22 26 80 24Q138 26 134 92Q110 104 80 102Q50 104 26 92z', on ? '#ffb45f' : '#b98f9a', {
     inside: [
       [54, 58, 10],
       [92, 46, 12],
@@ -186,9 +202,9 @@ const lamp = (on: boolean): string =>
       .map(([x = 0, y = 0, r = 0]) => fill(oval(x, y, r), on ? '#fff4cf' : '#d6bcc2'))
       .join(''),
   }) +
-  stroke('M112 102V122', 4) +
+  boldStroke('M112 102V122', 4) +
   fill(oval(112, 126, 5), '#ffd45e') +
-  stroke(oval(112, 126, 5), 3)
+  boldStroke(oval(112, 126, 5), 3)
 
 // The doors of toilet and bath.
 
@@ -196,17 +212,17 @@ const door = (pressed: boolean): string => {
   const paint = pressed ? '#efb583' : '#ffcb98'
   return (
     fill(rect(4, 306, 242, 9, 4), ink, 0.16) +
-    body('M10 311V64Q10 6 68 6H182Q240 6 240 64V311z', '#fff4e0', { shade: [0, 0] }) +
-    body('M32 311V70Q32 28 74 28H176Q218 28 218 70V311z', paint, {
-      inside: stroke('M50 290V76Q52 48 78 46', 7, light(paint, 0.5)),
+    bold('M10 311V64Q10 6 68 6H182Q240 6 240 64V311z', '#fff4e0', { shade: [0, 0] }) +
+    bold('M32 311V70Q32 28 74 28H176Q218 28 218 70V311z', paint, {
+      inside: boldStroke('M50 290V76Q52 48 78 46', 7, light(paint, 0.5)),
     }) +
-    body(oval(125, 104, 42), pressed ? '#fff0a8' : '#cdeaf5', {
+    bold(oval(125, 104, 42), pressed ? '#fff0a8' : '#cdeaf5', {
       inside: fill('M96 150L138 58H156L112 150z', '#ffffff', 0.6),
     }) +
-    stroke('M125 62V146M83 104H167', 5) +
-    stroke(rect(58, 176, 134, 104, 14), 5, dark(paint, 0.28)) +
+    boldStroke('M125 62V146M83 104H167', 5) +
+    boldStroke(rect(58, 176, 134, 104, 14), 5, dark(paint, 0.28)) +
     fill(heart(125, 226, 17), dark(paint, 0.14)) +
-    body(oval(196, 180, 12), '#ffd45e', { w: 5, shade: [2, 3] })
+    bold(oval(196, 180, 12), '#ffd45e', { w: 5, shade: [2, 3] })
   )
 }
 
@@ -310,16 +326,46 @@ const dirt = [
       .join(''),
 ]
 
+/** What is seen first: crumbs, a swirl of dust and the prints of dirty paws that lead through the room. */
+const dust =
+  times(5, (i) =>
+    at(
+      96 + i * 112,
+      [64, 34, 58, 30, 52][i] ?? 0,
+      fill(oval(0, 5, 13, 10), '#a98268', 0.62) +
+        [-14, -5, 6, 15].map((dx, toe) => fill(oval(dx, toe % 3 ? -13 : -6, 4.8, 6), '#a98268', 0.62)).join(''),
+      0.95,
+      70 + (i % 2) * 26,
+    ),
+  ) +
+  [
+    [30, 40, 6],
+    [48, 52, 4],
+    [40, 62, 3],
+    [250, 92, 5],
+    [268, 84, 3.4],
+    [282, 96, 4],
+    [470, 92, 4],
+    [486, 86, 5.4],
+    [604, 26, 4],
+    [618, 36, 6],
+  ]
+    .map(
+      ([x = 0, y = 0, r = 0]) =>
+        fill(oval(x, y + 1.5, r, r * 0.8), '#a8703f') + fill(oval(x, y, r * 0.9, r * 0.66), '#dca96f'),
+    )
+    .join('')
+
 const dropping =
   fill(oval(60, 104, 46, 8), ink, 0.15) +
-  body(
+  bold(
     'M22 102Q6 100 12 84Q18 72 32 74Q24 58 42 54Q38 34 56 28Q60 22 58 14Q78 22 74 42Q90 46 84 64Q104 66 102 84Q112 94 98 102z',
     '#c08a62',
-    { inside: stroke('M34 76Q60 84 84 66M42 55Q60 60 74 44', 5, '#9a6a48') },
+    { inside: boldStroke('M34 76Q60 84 84 66M42 55Q60 60 74 44', 5, '#9a6a48') },
   ) +
   fill(oval(48, 84, 4), ink) +
   fill(oval(72, 84, 4), ink) +
-  stroke('M55 91q5 5 10 0', 4) +
+  boldStroke('M55 91q5 5 10 0', 4) +
   fill(oval(38, 91, 6, 3.6), '#ff9d8a', 0.8) +
   fill(oval(82, 91, 6, 3.6), '#ff9d8a', 0.8)
 
@@ -332,14 +378,14 @@ const cover = (id: string, paint: string, rim: string, clear: number, deep: numb
 const random = scatter(5)
 const giftBox =
   fill(oval(70, 128, 60, 8), ink, 0.16) +
-  body(rect(14, 58, 112, 70, 10), '#ff9f8f', {
+  bold(rect(14, 58, 112, 70, 10), '#ff9f8f', {
     inside:
       times(6, () => fill(oval(20 + random() * 100, 66 + random() * 56, 5), '#ffc6ba')) +
       fill(rect(58, 50, 24, 84), '#ffe08a'),
   }) +
-  body(rect(6, 40, 128, 28, 9), '#ffb3a5', { shade: [0, 5], inside: fill(rect(58, 36, 24, 40), '#ffe08a') }) +
-  body('M70 40Q28 34 30 14Q38 0 70 40Q102 0 110 14Q112 34 70 40z', '#ffd45e', { shade: [2, 3] }) +
-  body(oval(70, 37, 10), '#ffe9a0', { w: 5, shade: [0, 0] })
+  bold(rect(6, 40, 128, 28, 9), '#ffb3a5', { shade: [0, 5], inside: fill(rect(58, 36, 24, 40), '#ffe08a') }) +
+  bold('M70 40Q28 34 30 14Q38 0 70 40Q102 0 110 14Q112 34 70 40z', '#ffd45e', { shade: [2, 3] }) +
+  bold(oval(70, 37, 10), '#ffe9a0', { w: 5, shade: [0, 0] })
 
 export const pictures: PictureSource[] = [
   picture('mainui/bg/chair1.png', 170, 260, chair('#e8b27c', '#ff9f8f')),
@@ -359,6 +405,7 @@ export const pictures: PictureSource[] = [
   picture('mainui/bg/corridorb2.png', 250, 315, door(true)),
   picture('lineui/blackboard.png', 420, 240, blackboard),
   ...dirt.map((svg, index) => picture(`mainui/bg/dirty${index + 1}.png`, 140, 100, svg)),
+  picture('mainui/bg/dust.png', 640, 110, dust),
   picture('mainui/bg/shitb.png', 120, 112, dropping),
   picture('mainui/bg/giftbox.png', 140, 136, giftBox),
   picture('mainui/bg/blackMask.png', 750, 750, cover('coverNight', '#35336b', '#1c1a45', 0.52, 0.74), { scale: 0.3 }),

@@ -154,7 +154,6 @@ const melonSlice = (left: number): string => {
 }
 const watermelon = byBites(at(0, -6, melonSlice(2), 1, -10), {
   first: puff(14, -30, 26, 26, 8),
-  second: puff(2, -26, 45, 43, 12),
 })
 
 const strawberryBig = (x: number, y: number, s: number, turn: number): string =>

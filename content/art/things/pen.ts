@@ -57,13 +57,34 @@ const hash = (text: string): string => {
   return value.toString(36)
 }
 
-/** A thing of which the piece inside `hole` has been bitten off: its flesh and a line show along the bite. */
-export const bitten = (svg: string, hole: string, flesh = '', inside = ''): string => {
-  const id = hash(svg + hole)
-  const inThing = (drawing: string) => drawing && `<g mask="url(#m${id})">${drawing}</g>`
-  return `<clipPath id="c${id}"><path d="M-80 -80V80H80V-80z${hole}" clip-rule="evenodd"/></clipPath>
-    <mask id="m${id}" maskUnits="userSpaceOnUse" x="-80" y="-80" width="160" height="160" mask-type="alpha">${svg}</mask>
-    <g clip-path="url(#c${id})">${svg}${inThing((flesh && stroke(hole, 17, flesh)) + inside)}</g>${inThing(stroke(hole, 5.5))}`
+/** Keeps a part of a thing. Its flesh shows along the cut, and the line goes all around what is left. */
+const cut = (svg: string, kept: string, edge: string, flesh: string, inside: string): string => {
+  const id = hash(svg + kept)
+  const mask = (name: string, drawing: string) =>
+    `<mask id="${name}${id}" maskUnits="userSpaceOnUse" x="-80" y="-80" width="160" height="160" mask-type="alpha">${drawing}</mask>`
+  const shown = (name: string, drawing: string) => drawing && `<g mask="url(#${name}${id})">${drawing}</g>`
+  return `<clipPath id="c${id}"><path d="${kept}" clip-rule="evenodd"/></clipPath>
+    <filter id="e${id}"><feMorphology operator="erode" radius="4.4"/></filter>
+    ${mask('m', svg)}${mask('i', `<g filter="url(#e${id})">${svg}</g>`)}
+    <g clip-path="url(#c${id})">${svg}${shown('i', (flesh && stroke(edge, 17, flesh)) + inside)}</g>${shown('m', stroke(edge, 5.5))}`
+}
+
+/** A thing of which the piece inside `hole` has been bitten off. */
+export const bitten = (svg: string, hole: string, flesh = '', inside = ''): string =>
+  cut(svg, `M-80 -80V80H80V-80z${hole}`, hole, flesh, inside)
+
+/** The outline of a last piece, with the marks of small teeth all around. */
+const piece = (x: number, y: number, rx: number, ry: number): string => {
+  const bites = 11
+  const corner = (index: number) => {
+    const angle = 0.5 + (index * 2 * Math.PI) / bites
+    return [Math.round(x + Math.cos(angle) * rx), Math.round(y + Math.sin(angle) * ry)] as const
+  }
+  return `M${corner(0).join(' ')}${Array.from({ length: bites }, (_, index) => {
+    const [from, to] = [corner(index), corner(index + 1)]
+    const radius = Math.round(Math.hypot(to[0] - from[0], to[1] - from[1]) * 0.95)
+    return `A${radius} ${radius} 0 0 0 ${to.join(' ')}`
+  }).join('')}z`
 }
 
 /** How much is left: 2 all of it, 1 half, 0 next to nothing. */
@@ -90,7 +111,8 @@ interface Bites {
   /** What the inside shows along the bites. */
   inside?: string
   first?: string
-  second?: string
+  /** The last piece: its middle and half its size. */
+  last?: readonly [x: number, y: number, rx: number, ry: number]
   /** Drawn in place of a second bite. */
   rest?: string
   crumb?: string
@@ -98,12 +120,13 @@ interface Bites {
 
 /** Food that is eaten from the hand: first a bite, then most of it. */
 export const byBites = (svg: string, bites: Bites = {}): Food => {
-  const { flesh, inside, first = puff(38, -32, 27, 27, 8), second = puff(18, -30, 62, 46, 13), rest, crumb } = bites
+  const { flesh, inside, first = puff(38, -32, 27, 27, 8), last = [-38, 30, 50, 38], rest, crumb } = bites
+  const edge = piece(...last)
   const crumbled = crumb ? crumbs(crumb) : ''
   return {
     whole: svg,
     half: bitten(svg, first, flesh, inside),
-    rest: rest ?? bitten(svg, second, flesh, inside) + crumbled,
+    rest: rest ?? cut(svg, edge, edge, flesh ?? '', inside ?? '') + crumbled,
   }
 }
 

@@ -49,7 +49,7 @@ const riceball = byBites(
       w: 5,
       inside: flecks('-10 26 0, 8 34 0, -6 42 0', '#6b8c70', 6, 3),
     }),
-  { flesh: '#ffffff', first: puff(38, -28, 30, 30, 9), second: puff(14, -26, 68, 48, 14), crumb: '#ffffff' },
+  { flesh: '#ffffff', first: puff(38, -28, 30, 30, 9), crumb: '#ffffff' },
 )
 
 const bone = (x: number, y: number, turn: number): string =>
@@ -113,7 +113,7 @@ const burger = byBites(
         gloss(-30, -26, 5, 11, 42, 0.55) +
         flecks('-10 -36 20, 10 -38 -20, 26 -26 40, -4 -22 -10, 14 -18 10', '#fff3cf', 5, 4.5),
     }),
-  { first: puff(42, -18, 28, 36, 10), second: puff(24, -28, 68, 54, 14), crumb: '#f5b361' },
+  { first: puff(42, -18, 28, 36, 10), crumb: '#f5b361' },
 )
 
 const sweetpotato = served((left) => {
@@ -235,7 +235,7 @@ const donut = byBites(
     flecks('-20 -28 30, 0 -32 -20, 20 -28 60', '#ffffff', 6, 5) +
     flecks('34 -14 -40, -32 2 80, 12 11 20', '#ffe06a', 6, 5) +
     flecks('28 2 10, -12 11 -30, -8 -21 70', '#8fd3ff', 6, 5),
-  { flesh: '#ffe2a6', first: puff(42, -20, 26, 26, 8), second: puff(20, -26, 56, 44, 12), crumb: '#eeb062' },
+  { flesh: '#ffe2a6', first: puff(42, -20, 26, 26, 8), crumb: '#eeb062' },
 )
 
 const fishShape = 'M-46 0C-36 -24 -4 -28 22 -8L44 -24Q50 -24 48 -14L42 0L48 14Q50 24 44 24L22 8C-4 28 -36 24 -46 0z'
@@ -433,7 +433,7 @@ const shellcandy = byBites(
     bit(rect(-16, 38, 32, 12, 6), '#ff9dbb') +
     sparkle(28, -2, 8, '#ffffff') +
     sparkle(-2, 16, 6, '#ffffff'),
-  { flesh: '#ffe9f0', first: puff(40, -26, 28, 26, 8), second: puff(12, -32, 70, 52, 14), crumb: '#ffc1d6' },
+  { flesh: '#ffe9f0', first: puff(40, -26, 28, 26, 8), crumb: '#ffc1d6' },
 )
 
 const fries = served((left) => {
@@ -592,7 +592,7 @@ const bonecookie = byBites(
     1.08,
     -28,
   ),
-  { flesh: '#ffe3a8', first: puff(48, -22, 42, 46, 10), second: puff(22, -26, 58, 50, 13), crumb: '#f0bd70' },
+  { flesh: '#ffe3a8', first: puff(48, -22, 42, 46, 10), crumb: '#f0bd70' },
 )
 
 const starcookie = byBites(
@@ -606,7 +606,7 @@ const starcookie = byBites(
       flecks('0 -24 0, 16 14 20', '#ffffff', 6, 5) +
       smile(0, -2, 0.8),
   ),
-  { flesh: '#ffe0a0', first: puff(40, -18, 25, 25, 8), second: puff(16, -22, 60, 44, 13), crumb: '#efb566' },
+  { flesh: '#ffe0a0', first: puff(40, -18, 25, 25, 8), crumb: '#efb566' },
 )
 
 const fortunecookie = served((left) => {
@@ -658,7 +658,7 @@ const cheese = byBites(
         .join('') +
       fill(oval(14, -16, 9, 5), '#f4c04a'),
   }) + stroke('M-50 4H50', 4.5),
-  { flesh: '#fff0ae', first: puff(42, -18, 28, 28, 8), second: puff(14, -20, 58, 46, 13), crumb: '#ffcf45' },
+  { flesh: '#fff0ae', first: puff(42, -18, 28, 28, 8), crumb: '#ffcf45' },
 )
 
 const honey = served((left) => {

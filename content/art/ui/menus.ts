@@ -1,5 +1,6 @@
 // Pictures of menus, records and celebrations, and the files in which all icons lie.
 import { at, colour, ink, line, type PictureSource, picture } from '../../kit/draw.ts'
+import { knob, knobAt, machine } from '../props/machine.ts'
 import { iconPicture } from './hud.ts'
 import { head, type Icon, icons } from './icons.ts'
 import { coin, heart, jewel, padlock, paw, plainStar, plate, star, stretched, type Tone, tick, tones } from './kit.ts'
@@ -118,25 +119,18 @@ const rays = (id: string, count: number, radius: number, near: string, far = nea
   return `<defs>${fade(id, radius, 0.95)}${fade(`${id}Glow`, radius * 0.8, 0.8)}</defs><circle r="${radius * 0.8}" fill="url(#${id}Glow)"/><path d="${wedges}" fill="url(#${id})"/>`
 }
 
-const confetti = ['#ff8f7a', '#ffd45e', '#7ed07b', '#8fd3ff', '#9d8df0', '#ff9fb0']
+/** Light that is added to what lies behind it. */
+const softLight =
+  '<radialGradient id="softLight"><stop offset="0" stop-color="#fffdf2"/><stop offset=".22" stop-color="#fff0c0" stop-opacity=".85"/><stop offset=".55" stop-color="#ffd98a" stop-opacity=".3"/><stop offset="1" stop-color="#ffc46b" stop-opacity="0"/></radialGradient><circle cx="100" cy="100" r="100" fill="url(#softLight)"/>'
 
-/** One of five steps of a burst: stars, hearts and paper fly out and get smaller. */
-function burst(step: number): string {
-  const reach = 60 + step * 42
-  const size = [0.8, 1.15, 1.2, 1, 0.65][step - 1] as number
-  const pieces = Array.from({ length: 24 }, (_, index) => {
-    const angle = index * 15 + ((index * 7) % 5) * 2
-    const far = reach * ([1, 0.62, 0.84][index % 3] as number)
-    const x = Math.cos((angle * Math.PI) / 180) * far * 1.08
-    const y = Math.sin((angle * Math.PI) / 180) * far * 0.88 + step * step
-    const fill = confetti[(index * 5 + (index >> 2)) % confetti.length] as string
-    const turn = (index * 47 + step * 30) % 360
-    if (index % 4 === 0) return star(fill, size * 0.85, x, y, turn)
-    if (index % 4 === 2) return heart(fill, size * 0.7, x, y, (turn % 60) - 30)
-    return at(x, y, `<rect x="-10" y="-5.5" width="20" height="11" rx="3.5" fill="${fill}"/>`, size, turn)
-  })
-  return pieces.join('')
-}
+/** Pieces of paper for great moments; the clips give them their colours. */
+const papers = [
+  '<path d="M-13-9h26v18h-26z" fill="#fff"/><path d="M-13 2h26v7h-26z" fill="#dcdcdc"/>',
+  '<path d="M-14 4Q-7-13 0-2T14-4" fill="none" stroke="#fff" stroke-width="7" stroke-linecap="round"/>',
+  '<circle r="9" fill="#fff"/><path d="M-9 0a9 9 0 0 0 18 0z" fill="#dcdcdc"/>',
+  '<path d="M-8-13h16v26h-16z" fill="#fff"/><path d="M-8-13h6v26h-6z" fill="#dcdcdc"/>',
+  '<path d="M0-14L4-4 14-4 6 3 9 13 0 7-9 13-6 3-14-4-4-4z" fill="#fff"/>',
+]
 
 const flash = (size: number, fill: string): string =>
   `<path d="M0-44C4-12 12-4 44 0 12 4 4 12 0 44-4 12-12 4-44 0-12-4-4-12 0-44z" fill="${fill}" transform="scale(${size})"/>`
@@ -162,41 +156,28 @@ const capsule = (x: number, y: number, fill: string, inside: string, size = 1): 
 
 const hat = `<path d="M-17 4c0-26 34-26 34 0z" fill="${colour.sun}" ${line(4)}/><path d="M-26 5h52" ${line(11)}/><path d="M-26 5h52" ${line(4, '#ffb44d')}/>`
 const glasses = `<circle cx="-13" r="10" fill="#bfe8ff" ${line(4)}/><circle cx="13" r="10" fill="#bfe8ff" ${line(4)}/><path d="M-3 0h6" ${line(4)}/>`
-const scarf = `<path d="M-20-8h40v12h-40z" fill="#ff8f7a" ${line(4)}/><path d="M4 4h13v18H4z" fill="#ff8f7a" ${line(4)}/>`
+const ribbon = `<path d="M-6 4l-10 18 12-2 4-12zM6 4l10 18-12-2-4-12z" fill="#ff8f7a" ${line(4)}/><path d="M0 0C-10-18-28-16-26 0s18 12 26 0C10-18 28-16 26 0S10 12 0 0z" fill="#ff9f8f" ${line(4)}/><circle r="5.5" fill="#ffc9bd" ${line(4)}/>`
 const shirt = (fill: string): string =>
   `<path d="M-10-16c3 6 17 6 20 0l9 4 8 11-9 7-5-4v18h-26V2l-5 4-9-7 8-11z" fill="${fill}" ${line(4)}/>`
 const dress = `<path d="M-8-18h16l-2 12 14 26h-40L-6-6z" fill="#ff9fb0" ${line(4)}/>`
 
 /** A machine full of capsules, with what can come out of it in front. */
 const poster = (tone: Tone, title: string, things: string[]): string => {
-  const spots: [number, number][] = [
-    [186, 92],
-    [250, 74],
-    [314, 92],
-    [214, 142],
-    [286, 142],
-  ]
   const fills = [colour.coral, colour.sun, colour.leaf, colour.sky, colour.lilac]
-  return `<rect x="3" y="3" width="494" height="294" rx="28" fill="${tone.base}" ${line(6)}/><g transform="translate(250 130)" opacity=".5">${Array.from({ length: 12 }, (_, index) => `<path d="M0 0L-26-190h52z" fill="${tone.light}" transform="rotate(${index * 30})"/>`).join('')}</g>
-    <rect x="3" y="3" width="494" height="294" rx="28" fill="none" ${line(6)}/><path d="M150 170h200l14 92H136z" fill="${colour.coral}" ${line(6)}/><path d="M156 120a94 94 0 0 1 188 0v52H156z" fill="#e9f7ff" ${line(6)}/>
-    <svg x="156" y="26" width="188" height="146">${at(-156, -26, spots.map(([x, y], index) => capsule(x, y, fills[index] as string, '', 0.82)).join(''))}</svg><path d="M156 172h188" ${line(6)}/><path d="M178 96a74 74 0 0 1 26-42" fill="none" ${line(8, '#fff')}/>
-    <circle cx="250" cy="214" r="25" fill="${colour.sun}" ${thick}/><path d="M236 214h28" ${line(8)}/>
-    ${things.map((thing, index) => capsule([70, 430, 84, 416][index] as number, [98, 98, 206, 206][index] as number, fills[(index + 2) % 5] as string, at(0, 0, thing, 1.05), 1.16)).join('')}
+  const places = [
+    [68, 92],
+    [432, 92],
+    [92, 204],
+    [408, 204],
+  ] as const
+  const beams = Array.from(
+    { length: 12 },
+    (_, index) => `<path d="M0 0L-26-240h52z" fill="${tone.light}" transform="rotate(${index * 30})"/>`,
+  )
+  return `<clipPath id="poster"><rect x="3" y="3" width="494" height="294" rx="28"/></clipPath><g clip-path="url(#poster)"><rect width="500" height="300" fill="${tone.base}"/><g transform="translate(250 130)" opacity=".5">${beams.join('')}</g>${at(250, 292, machine(colour.coral) + at(knobAt.x - 40, knobAt.y - 40, knob), 0.68)}</g>
+    <rect x="3" y="3" width="494" height="294" rx="28" fill="none" ${line(6)}/>
+    ${things.map((thing, index) => capsule(...(places[index] as [number, number]), fills[(index + 2) % 5] as string, at(0, 0, thing, 1.2), 1.24)).join('')}
     <rect x="126" y="244" width="248" height="50" rx="22" fill="#fff" ${thick}/>${lettering(title, 250, 269, 30)}`
-}
-
-/** The group photo's place: a curtain, bunting and three steps for fifteen. */
-const stage = (): string => {
-  const flags = Array.from({ length: 10 }, (_, index) => {
-    const x = 30 + index * 54
-    const y = 62 + Math.sin((index / 9) * Math.PI) * 36
-    return `<path d="M${x - 18} ${y}h36l-18 32z" fill="${confetti[index % confetti.length]}" ${line(4)}/>`
-  }).join('')
-  const step = (y: number, inset: number, fill: string, edge: string): string =>
-    `<path d="M${inset} ${y}h${550 - inset * 2}v210h-${550 - inset * 2}z" fill="${edge}" ${thick}/><path d="M${inset} ${y}h${550 - inset * 2}v26h-${550 - inset * 2}z" fill="${fill}" ${thick}/>`
-  return `<rect width="550" height="750" fill="#ffe9c4"/>${Array.from({ length: 6 }, (_, index) => `<path d="M${index * 100 + 10} 0v560" ${line(40, '#ffe1b0')}/>`).join('')}
-    <path d="M-10 0h90c10 180-20 360-90 500zM560 0h-90c-10 180 20 360 90 500z" fill="#ff9f8d" ${line(6)}/><path d="M24 0c4 150-6 280-34 380M526 0c-4 150 6 280 34 380" fill="none" ${line(5, '#ee7f6d')}/><path d="M-10 40q285 76 570 0" fill="none" ${line(4)}/>${flags}
-    ${step(300, 60, '#f7c98c', '#e9b170')}${step(450, 30, '#f7c98c', '#e9b170')}${step(600, -6, '#f7c98c', '#e9b170')}${[300, 450, 600].map((y, index) => `<path d="M${190 - index * 8} ${y}h${170 + index * 16}v150h-${170 + index * 16}z" fill="#f27d6c"/><path d="M${190 - index * 8} ${y}h${170 + index * 16}v26h-${170 + index * 16}z" fill="#ff9f8d"/><path d="M${200 - index * 8} ${y}v148M${350 + index * 8} ${y}v148" ${line(4, colour.sun)}/><path d="M${190 - index * 8} ${y}v150M${360 + index * 8} ${y}v150M${190 - index * 8} ${y}h${170 + index * 16}M${190 - index * 8} ${y + 26}h${170 + index * 16}" ${thick}/>`).join('')}`
 }
 
 // --- small pictures ----------------------------------------------------------------------------------------------------
@@ -359,8 +340,10 @@ export const pictures: PictureSource[] = [
     310,
     `<circle cx="128" cy="148" r="100" fill="#ffe1b0" ${line(6)}/><circle cx="128" cy="148" r="88" fill="#fff3dc"/>`,
   ),
-  picture('secondui/an/ggy_sg_1.png', 180, 180, at(90, 90, `${rays('reveal', 10, 88, '#ffe27a')}`)),
-  picture('secondui/an/ggy_sg_2.png', 90, 90, at(45, 45, `${flash(0.96, '#ffd45e')}${flash(0.6, '#fffbe6')}`)),
+  picture('secondui/an/ggy_sg_1.png', 440, 440, at(220, 220, rays('reveal', 12, 216, '#fff6cf', '#ffd780')), {
+    scale: 0.8,
+  }),
+  picture('secondui/an/ggy_sg_2.png', 200, 200, softLight),
   picture('secondui/an2/win1.png', 90, 90, at(45, 45, `${star(colour.sun, 1.8)}`)),
   picture('secondui/an2/win2.png', 70, 70, at(35, 35, `${flash(0.76, '#fff0a8')}${flash(0.45, '#ffffff')}`)),
   picture('secondui/levelup/js_light.png', 560, 560, at(280, 280, rays('unlock', 12, 276, '#fff3b0', '#ffd45e')), {
@@ -370,7 +353,7 @@ export const pictures: PictureSource[] = [
     scale: 0.8,
   }),
   ...[1, 2, 3, 4, 5].map((step) =>
-    picture(`secondui/levelup/lvup_${step}.png`, 620, 520, at(310, 250, burst(step)), { scale: 1 }),
+    picture(`secondui/levelup/lvup_${step}.png`, 32, 32, at(16, 16, papers[step - 1] as string)),
   ),
   rarity('N', tones.grey, 74),
   rarity('R', tones.sky, 74),
@@ -392,9 +375,8 @@ export const pictures: PictureSource[] = [
     'secondui/shop/paper2.png',
     500,
     300,
-    poster(tones.lilac, '饰品抽抽乐', [hat, glasses, scarf, at(0, 2, crown, 0.72)]),
+    poster(tones.lilac, '饰品抽抽乐', [hat, glasses, ribbon, at(0, 2, crown, 0.72)]),
   ),
-  picture('secondui/lock/222.jpg', 550, 750, stage(), { scale: 1.2 }),
 
   // album
   frame(

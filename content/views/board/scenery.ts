@@ -34,16 +34,18 @@ const countdown = (part: Part): ViewNode =>
     centred('00:00:00', { name: 'timeLabel', x: 75, y: 21, width: 136, fontSize: 26 }),
   ])
 
-/** What the garden offers its guests: a place for a toy and a bowl. */
+/** What the garden offers its guests: a place for a toy, where the toy comes to lie, and a bowl below the sack of feed. */
 const placeBox = box({ name: 'placeBox', ...whole }, [
-  box({ name: 'placeBtn', x: 300, y: 430, width: 240, height: 160 }, [
-    empty('placeSprite', { x: 40, y: 70 }, [effect('changePlaceSpriteEffect', 'ChangePlaceSpriteUI')]),
+  box({ name: 'placeBtn', x: 40, y: 470, width: 240, height: 160 }, [
+    picture('mainui/bg/toymat.png', { name: 'placeSprite', x: 110, y: 110, pivotX: 105, pivotY: 38 }, [
+      effect('changePlaceSpriteEffect', 'ChangePlaceSpriteUI'),
+    ]),
     picture('mainui/common/siliao_2.png', { name: 'changePlaceBtn', x: 93, y: 53, pivotX: 55, pivotY: 55 }, [
       effect('changePlaceEffect', 'ChangePlaceBtnUI'),
     ]),
   ]),
-  empty('toySprite', { x: 420, y: 520 }),
-  box({ name: 'foodBtn', x: 80, y: 520, width: 150, height: 130 }, [
+  empty('toySprite', { x: 150, y: 550 }),
+  box({ name: 'foodBtn', x: 300, y: 430, width: 150, height: 130 }, [
     empty('foodSprite', { y: 36 }),
     picture('mainui/common/siliao_1.png', { name: 'changefoodBtn', x: 75, y: 43, pivotX: 55, pivotY: 55, scale: 0.8 }, [
       effect('changefoodEffect', 'ChangeFoodBtnUI'),
@@ -60,12 +62,13 @@ const weather = [
   [0, side / 2],
 ].map(([x = 0, y = 0], index) => empty(`weather${index + 1}`, { x, y }))
 
+/** Clear of the gift box, which stands to the left. */
 const dirt = [
-  [80, 600],
-  [560, 640],
-  [230, 650],
-  [430, 590],
-  [340, 690],
+  [215, 570],
+  [335, 655],
+  [225, 645],
+  [485, 570],
+  [470, 650],
 ].map(([x = 0, y = 0], index) => picture(`mainui/bg/dirty${index + 1}.png`, { name: `dirty${index + 1}`, x, y }))
 
 const wheel = (name: string, x: number): ViewNode => node('FrameClip', { name, x, y: 204 })
@@ -86,7 +89,8 @@ export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }
   empty('chair1_r', { x: 40, y: 430 }),
   empty('bgSprite1'),
   empty('bgSprite2'),
-  box({ name: 'bgDirty' }, dirt),
+  // the first dirt is a picture of its own, the others are added to it
+  box({ name: 'bgDirty' }, [picture('mainui/bg/dust.png', { name: 'dust', x: 80, y: 610 }), ...dirt]),
   box({ name: 'housesliderbg', x: 175, y: 582, width: 150, height: 40 }, [
     progress({ mask: 'slider', width: 150, height: 30, text: '0/25', textName: 'progressText', colour: 'leaf' }),
   ]),
@@ -114,8 +118,8 @@ const droppings = [
   [135, 528],
   [360, 600],
   [600, 560],
-  [110, 640],
-  [610, 660],
+  [265, 665],
+  [540, 665],
   [640, 540],
 ].map(([x = 0, y = 0], index) =>
   box(
@@ -155,4 +159,5 @@ export const bgFontBox = box({ name: 'bgFontBox', ...whole, zOrder: 30, scripts:
   box({ name: 'travelCar', x: 463, y: 307 }, [empty('car'), effect('travelCarEffect', 'travelCarUI')]),
   box({ name: 'backBgBox' }),
   box({ name: 'shitBox', ...whole, scripts: ['Board/UI/ShitBoxLogic'] }, droppings),
+  empty('nearSprite', { touchable: false }),
 ])

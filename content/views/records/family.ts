@@ -73,6 +73,11 @@ const places = rows.flatMap(({ feet, gap, kinds }) =>
   kinds.map((kind, index) => ({ kind, x: portrait.width / 2 + (index - 2) * gap, feet })),
 )
 
+const standing = (x: number, feet: number) => ({
+  ...{ x, y: feet - size * 0.43, width: size, height: size },
+  ...{ pivotX: 64, pivotY: 64 },
+})
+
 const whole = { width: 638, height: 990 }
 
 const family = box({ name: 'FamilyBox', x: 56, y: 180, ...whole, scripts: ['Board/UI/FamilyBoxLogic'] }, [
@@ -81,19 +86,8 @@ const family = box({ name: 'FamilyBox', x: 56, y: 180, ...whole, scripts: ['Boar
     box({ name: 'portrait', ...portrait, clip: true }, [
       picture('secondui/lock/222.jpg', { width: portrait.width, height: portrait.height }),
       picture('lineui/name.png', { x: 139, y: 108, width: 272, height: 85 }),
-      ...places.map(({ x, feet }) => picture('mainui2/panel/spot.png', { x: x - 40, y: feet - 12 })),
       box({}, [
-        ...places.map(({ kind, x, feet }) =>
-          picture('', {
-            name: `pet${kind}`,
-            x,
-            y: feet - size * 0.43,
-            width: size,
-            height: size,
-            pivotX: 64,
-            pivotY: 64,
-          }),
-        ),
+        ...places.map(({ kind, x, feet }) => picture('', { name: `pet${kind}`, ...standing(x, feet) })),
         node('FrameClip', { name: 'unlockAnimation', zOrder: 2 }),
       ]),
       picture('mainui2/panel/family_frame.png'),

@@ -18,6 +18,7 @@ import { SkeletonManager } from '../../sim/SkeletonManager.ts'
 import { type AwardLook, lookOf } from './award/kinds.ts'
 import { Purse } from './award/Purse.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
+import { countUp } from './parts/countUp.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 
@@ -25,7 +26,7 @@ type Pay = NonNullable<ReturnType<typeof payOf>>
 
 /** Milliseconds of each step in which an award unfolds. */
 const stepTime = 100
-const iconSize = 140
+const iconSize = 190
 /** Between the icon and what is written beside it. */
 const space = 22
 
@@ -141,7 +142,8 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     const middle = left + iconSize / 2
     this.get('awardIconBox').pos(middle, y)
     words.pos(left + iconSize + space, y)
-    this.get('preSprite').pos(middle + 44, y + 52)
+    // below what it is called
+    this.get('preSprite').pos(words.x + 44, y + 64)
     this.get<Picture>('preSprite').skin = badge
     this.effect.pos(middle - 165, y - 170)
     fitPicture(this.get('awardIcon'), icon, iconSize)
@@ -183,6 +185,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   private showCount(): void {
     this.get('preSprite').visible = true
     this.widen('awardCountText', this.onRevealed)
+    countUp(this.get('awardCountText'), this)
   }
 
   private onRevealed(): void {

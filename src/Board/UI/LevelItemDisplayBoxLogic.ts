@@ -15,6 +15,7 @@ import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { requestAd, requestShare } from '../../sim/requests.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { Celebration } from './parts/Celebration.ts'
+import { countUp } from './parts/countUp.ts'
 import { currencies } from './parts/goods.ts'
 import { LevelRanking } from './parts/LevelRanking.ts'
 import { LockedGift } from './parts/LockedGift.ts'
@@ -63,6 +64,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     this.ranking.place(26, 395.5)
     this.ranking.pop()
     this.celebration.begin()
+    countUp(this._box.get('levelMoneyText'), this)
     const pet = PetFigure.on(this._box.get('petShow'), 'LevelItemDisplayBoxLogic')
     pet.show()
     pet.sway('happy')

@@ -15,6 +15,8 @@ interface Lit {
   /** What stands there. */
   things: readonly string[]
   sprites: readonly SceneSprite[]
+  /** What the actors play with, in the layer: as easy to see as they are. */
+  props: readonly string[]
   /** Boxes beside the layer. */
   actors?: readonly string[]
   /** The hour has changed while a place is shown. */
@@ -30,11 +32,11 @@ export class Daylight extends SceneryPart {
   private readonly actors: readonly Box[]
   private readonly turned: (() => void) | undefined
 
-  constructor(layer: Box, { places = [], things, sprites, actors = [], turned }: Lit) {
+  constructor(layer: Box, { places = [], things, sprites, props, actors = [], turned }: Lit) {
     super(layer)
     this.pictures = [...places.map((name) => new NightGlass(layer.get<Picture>(name))), ...sprites]
     this.things = things.map((name) => layer.get(name))
-    this.actors = actors.flatMap((name) => layer.parent?.find(name) ?? [])
+    this.actors = [...props.map((name) => layer.get(name)), ...actors.flatMap((name) => layer.parent?.find(name) ?? [])]
     this.turned = turned
     timers.loop(patience, this, this.lookAtClock)
   }

@@ -10,8 +10,9 @@ export class FrontClips extends ClipPlayer {
   private readonly backBgBox = this.layer.get('backBgBox')
   /** Clips that play beside the current one and rest on their last frame until everything is stopped. */
   private readonly extras = new Set<FrameClip>()
-  /** What a card shows. */
+  /** What a card shows, and the colour of its rank. */
   private gaveitem = ''
+  private rank = ''
 
   /** A clip that plays already goes on, and the request is answered with false. */
   playBgAnimation(images: readonly string[], path: string, caller?: object | null, method?: Method): void {
@@ -57,12 +58,14 @@ export class FrontClips extends ClipPlayer {
   // --- cards --------------------------------------------------------------------------------------------------------
 
   /** The next clip that turns a card shows this. */
-  showGaveCard(image: string): void {
+  showGaveCard(image: string, rank = ''): void {
     this.gaveitem = image
+    this.rank = rank
   }
 
   protected onBgAnimationLabel(label: string): void {
-    if (label === '#giftitemhide') this.showCard(hiddenCard, (card) => card.pivot(36, 36))
+    if (label === '#rank') this.current?.paintParts('rank', this.rank)
+    else if (label === '#giftitemhide') this.showCard(hiddenCard, (card) => card.pivot(36, 36))
     else if (label !== '#giftitem') return
     else if (this.gaveitem.includes('bg')) this.showCard(hiddenCard, wallpaperRoll)
     else this.showCard(this.gaveitem, (card) => card.pivot(60, 60))

@@ -45,6 +45,11 @@ export class House extends ThingPart {
     this.progressText.text = `${baseWatch}/${next}`
   }
 
+  /** Visitors stand where the bar is. */
+  hideBar(): void {
+    this.housesliderbg.visible = false
+  }
+
   override leave(): void {
     this.bgDirty.visible = this.housesliderbg.visible = false
   }

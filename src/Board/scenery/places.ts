@@ -84,3 +84,34 @@ export const frontPieces: Readonly<Partial<Record<Place, readonly FrontPiece[]>>
   [Place.TravelRoad]: ['car'],
   [Place.MaoxianRoad]: ['plane'],
 }
+
+type Near = 'plant' | 'meadow' | 'bough' | 'drape' | 'palm'
+
+/**
+ * What is close to the player's eye, out of focus, in a corner where it covers nothing that matters. Places where a play
+ * turns the light off have none.
+ */
+export const nearThings: Readonly<Partial<Record<Place, `${Near} ${'left' | 'right'}`>>> = {
+  [Place.Home]: 'plant right',
+  [Place.Outside]: 'bough left',
+  [Place.BackGarden]: 'bough left',
+  [Place.BackGardenPlace]: 'bough left',
+
+  [Place.Restaurant]: 'bough left',
+  [Place.RestaurantInside]: 'drape left',
+  [Place.Market]: 'bough left',
+  [Place.Club]: 'bough left',
+  [Place.School]: 'meadow left',
+  [Place.TravelAgency]: 'bough left',
+  [Place.Part]: 'bough left',
+  [Place.PartInside]: 'meadow right',
+  [Place.ArtClass]: 'plant left',
+
+  [Place.Guangzhou]: 'bough left',
+  [Place.Shanghai]: 'bough left',
+  [Place.Chengdu]: 'bough left',
+  [Place.NongChang]: 'meadow left',
+  [Place.NongChangCenter]: 'meadow right',
+  [Place.Shatan]: 'palm left',
+  [Place.ShatanCenter]: 'palm left',
+}

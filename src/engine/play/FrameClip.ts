@@ -48,12 +48,17 @@ export class FrameClip extends KeyframePlayer {
     this.stand?.destroy()
     this.stand = picture
     if (picture) this.addChild(picture)
-    for (const part of this.parts) part.picture.visible = !picture
+    for (const { node, picture: own } of this.parts) own.visible = !picture || node.stays === true
   }
 
   /** The picture of a named node of the clip. */
   part(name: string): Picture | null {
     return this.parts.find(({ node }) => node.name === name)?.picture ?? null
+  }
+
+  /** Gives all white pictures of a name a colour. */
+  paintParts(name: string, colour: string): void {
+    for (const { node, picture } of this.parts) if (node.name === name) picture.tint = colour
   }
 
   /** Leaves out all pictures of a name, until the clip is loaded again. */
@@ -90,7 +95,7 @@ export class FrameClip extends KeyframePlayer {
     this.document = document
     this.parts = (document?.nodes ?? []).map((node, index) => {
       const picture = new Picture()
-      const { name = '', image, tracks = {}, ...place } = node
+      const { name = '', image, tracks = {}, stays: _, ...place } = node
       picture.name = name
       Object.assign(picture, place)
       picture.skin = image

@@ -1,6 +1,6 @@
 // shaders put together without `eval`: mini-game hosts and strict pages forbid it
 import 'pixi.js/unsafe-eval'
-import { CanvasRenderer, Container, Ticker, WebGLRenderer } from 'pixi.js'
+import { CanvasRenderer, Container, canvasUtils, Ticker, WebGLRenderer } from 'pixi.js'
 import { Texture, TextureSource } from '../Loader.ts'
 import { type Box, Change, collectChanges } from '../nodes/Box.ts'
 import { type Capture, designWidth, type Renderer } from '../Stage.ts'
@@ -46,7 +46,11 @@ export class PixiRenderer implements Renderer, Surroundings {
       // and its own hit tests
       skipExtensionImports: true,
     })
-    if (pixi instanceof CanvasRenderer) keepBlending(pixi)
+    if (pixi instanceof CanvasRenderer) {
+      keepBlending(pixi)
+      // the quick way lets the light itself shine through soft edges and shadows
+      canvasUtils.tintMethod = canvasUtils.tintWithPerPixel
+    }
     return new PixiRenderer(kind, pixi, stage, density)
   }
 

@@ -22,7 +22,8 @@ export class PlayWaterEvent extends BaseHisEvent {
     const { view } = this.petManager
     this.hold('hands', () => view.layThingDown())
     view.holdThing('lineui/scence/shui1.png', 'pistol')
-    showClip(this, { layer: 'back', path: 'mainui2/ImageAnimation/toy/PlayWaterBg.ani' })
+    // the friend who hops beside the pool is in the photo
+    showClip(this, { layer: 'back', path: 'mainui2/ImageAnimation/toy/PlayWaterBg.ani', stays: true })
   }
 
   protected override onPetAnimationTag(tag: string): void {

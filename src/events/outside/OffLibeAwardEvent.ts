@@ -33,6 +33,7 @@ export class OffLibeAwardEvent extends EventBase {
     const { npcManager, petManager } = this
     const board = above.board()
     this.bgManager.showPlace(Place.Outside)
+    this.hold('way', this.bgManager.clearWayToHouse())
     hideControls()
     board.hideDoorEventDot()
     lockGauges(this)

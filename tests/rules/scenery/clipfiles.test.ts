@@ -19,7 +19,7 @@ test.each<[name: string, labels: string]>([
   ['CharacterUpgrade', '#nextlight'],
   ['travelFlight1', 'flightFinish'],
   ['GaveGift', '#giftitem #giftfinish'],
-  ['RandomCard', '#giftitem'],
+  ['RandomCard', '#rank #giftitem'],
   ['OpenLetter', '#state1'],
   ['ShatanGame', '$open'],
   ...['Dress', 'DressLike', 'DressOff', 'DressUnlike'].map((name) => [name, '#clothchange'] as [string, string]),

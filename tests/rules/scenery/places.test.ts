@@ -43,7 +43,7 @@ test('what belongs to a place comes and goes with it', () => {
     [Place.ArtClassWithBoard, 'bgSprite classart, bgSprite1 blackboard | '],
     [Place.PassRoadOnly, `${sunny}, bg1 road, bg2 road | `],
     [Place.TravelRoad, `${sunny}, bg1 travelroad, bg2 travelroad | car bgcar`],
-    [Place.Home, `${sunny}, bgSprite home, giftBox giftbox | `],
+    [Place.Home, `${sunny}, bgSprite home, giftBox giftbox | nearSprite plant`],
   ]
   for (const [place, expected] of table) expect([Place[place], show(place)]).toEqual([Place[place], expected])
   expect(flashes.count).toBe(table.length)
@@ -113,7 +113,7 @@ test.each([
 ])('weather %s at %i o’clock', (icon, hour, look, moves) => {
   open(web(icon, hour))
   run(host, 500)
-  expect(show(Place.Part)).toBe(`${look}, bgSprite park | `)
+  expect(show(Place.Part)).toBe(`${look}, bgSprite park | nearSprite bough`)
   const box = back.get('weatherBgBox')
   const { x, y } = box
   frames(1)
@@ -166,10 +166,10 @@ test('the light of the hour falls on places and things, also when it changes', (
 // --- what a home shows -------------------------------------------------------------------------------------------------
 
 test.each([
-  [2.9, false, ''],
-  [3, true, ''],
-  [6, true, 'dirty3 dirty4 dirty5'],
-  [30, true, 'dirty1 dirty2 dirty3 dirty4 dirty5'],
+  [2.9, false, 'dust'],
+  [3, true, 'dust'],
+  [6, true, 'dust dirty3 dirty4 dirty5'],
+  [30, true, 'dust dirty1 dirty2 dirty3 dirty4 dirty5'],
 ])('a home that was cleaned %d hours ago', (hours, dirty, spots) => {
   player().cleanDate = new Date(host.now - hours * 3_600_000)
   expect(scenery().CheckDirtyHome()).toBe(dirty)

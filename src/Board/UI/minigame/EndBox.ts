@@ -5,6 +5,7 @@ import { EveryDayTaskDataType, TargetDataType } from '../../../data/records.ts'
 import { type Box, type FrameClip, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { requestAd } from '../../../sim/requests.ts'
+import { countUp } from '../parts/countUp.ts'
 import { Earnings } from './Earnings.ts'
 import { type GameId, gameNames } from './gameNames.ts'
 import { ScoreRanking } from './ScoreRanking.ts'
@@ -100,6 +101,7 @@ export class EndBox extends ShellBox {
     const rays = this.scoreBox.get('bgr')
     const score = this.scoreBox.get('gameScoreText')
     this.scoreBox.visible = true
+    countUp(this.scoreBox.get('gameScoreText'), this)
     rays.rotation = 0
     tweens.to(rays, { rotation: 1080 }, 6000, { caller: this })
     const shrink = () =>

@@ -14,7 +14,7 @@ import { above } from '../../../sim/above.ts'
 import { giveAward, loadThenPlay, walkTo } from '../../../sim/idioms/index.ts'
 import { afford } from '../shops/paying.ts'
 import { type Shop, ShopVisit } from '../shops/ShopVisit.ts'
-import { clothes, type Draw, isUsedUp, things, wallpapers } from './cards.ts'
+import { clothes, type Draw, isUsedUp, rankColour, things, wallpapers } from './cards.ts'
 
 const KEEPER = 5
 
@@ -107,17 +107,17 @@ export class GotoMarketEvent extends ShopVisit {
     const award = new AwardObjectInfo(`${draw.card}${prize.id}${isNew ? '' : 'repeat'}`, 1, '重复品')
     credit(award)
     this.HideShopPanel()
-    this.turnCard(draw.picture(prize), () => giveAward(this, award, this.onAwardPanelClose))
+    this.turnCard(draw.picture(prize), rankColour(prize), () => giveAward(this, award, this.onAwardPanelClose))
   }
 
-  private turnCard(picture: string, then: Method): void {
+  private turnCard(picture: string, rank: string, then: Method): void {
     const clip = {
       layer: 'front',
       path: 'backg/SecondImageAnimation/RandomCard.ani',
-      images: ['mainui/main/gift1.png', 'mainui/main/hb_gold.png', picture],
+      images: [picture],
       stays: true,
     } as const
-    this.bgManager.showCard(picture)
+    this.bgManager.showCard(picture, rank)
     loadThenPlay(this, clip, [
       [this.npcManager, NPCAnimationType.RandomCard],
       [this.petManager, AnimationType.RandomCard, then],

@@ -58,3 +58,8 @@ export const wallpapers: Draw<FitsData> = {
 /** Free ones count too. */
 export const isUsedUp = ({ kind }: Pick<Draw<never>, 'kind'>): boolean =>
   EggData.playerInfo[`todayRoll${kind}Count`] >= Constant.TIMES_LIMITED
+
+/** From common to very rare. Wallpapers have no rank, and each is as good as the best. */
+const ranks = ['#c3cbd8', '#7cc8ff', '#b694ff', '#ffc23d'] as const
+export const rankColour = (prize: ClothingData | FitsData): string =>
+  ('pre' in prize && ranks[prize.pre as number]) || ranks[3]

@@ -39,6 +39,7 @@ export class OutShopEvent extends OnNongchangShopEvent {
   protected override enter(): void {
     const { place, keeper } = this.shop
     this.bgManager.showPlace(place)
+    this.hold('way', this.bgManager.clearWayToHouse())
     hideControls()
     this.loadPanel()
     this.bgManager.showCar()

@@ -24,6 +24,7 @@ export class OutArtEvent extends EventBase {
     super.startEvent()
     hideControls()
     this.bgManager.showPlace(Place.Outside)
+    this.hold('way', this.bgManager.clearWayToHouse())
     lockGauges(this)
     this.hold('teacher', () => this.npcManager.hideNpc())
     this.npcManager.showNpc(teachers[this.event].npc)
