@@ -59,6 +59,8 @@ export async function buildPage({
   const board = chunks.find((chunk) => chunk.type === 'chunk' && chunk.facadeModuleId?.endsWith('GameConfig.ts'))
   const page = join(outDir, 'index.html')
   writeFileSync(page, tellFiles(readFileSync(page, 'utf8'), content, board?.fileName))
+  // the packed copies are still those of the page before
+  for (const ending of ['.br', '.gz']) rmSync(page + ending, { force: true })
   sweep(outDir)
   // tests and tools can do without
   if (release || update) await packFiles(outDir)
