@@ -317,7 +317,6 @@ export class BoardUI extends BoardSceneUI {
   moneyChange = (change: number) => this.playerBoxLogic.moneyChange(change)
   onGoldChange = (change: number) => this.playerBoxLogic.onGoldChange(change)
   ShowPayShopDot = () => this.playerBoxLogic.showGoldDot(true)
-  hidePayShopDot = () => this.playerBoxLogic.showGoldDot(false)
 
   /** Shows coins that were credited already. */
   showMoneyBox = (count: number) => this.coins.begin(count)
@@ -880,7 +879,7 @@ const always = (board: BoardUI): Answers => ({
   },
   GOTO_SHOP_PANEL_CLOSE: board.HideGotoShopPanel,
   PAY_SHOP_REFRESH_DOT: board.ShowPayShopDot,
-  PAY_SHOP_BOX_SHOW: board.hidePayShopDot,
+  PAY_SHOP_BOX_SHOW: () => board.playerBoxLogic.showGoldDot(false),
   SHOW_BOTTOM_TARGET_BOX: board.ShowBottomTargetBox,
   MENU_DOT_UPDATE: board.UpdateMenuDot,
   TOYBOX_Z_ORDER_CHANGE: board.updateCenterBoxZ,

@@ -1,8 +1,9 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import { type Box, type Method, type Point, reportError, type Script, timers, tweens } from '../../engine/index.ts'
+import { type Box, type Method, type Point, reportError, timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
+import type { BasePanelLogic } from '../UI/BasePanelLogic.ts'
 import {
   dims,
   type Layer,
@@ -14,12 +15,6 @@ import {
   type Values,
 } from './panels.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
-
-/** Operations of a panel's script go by name; these every panel has. */
-interface PanelScript extends Script {
-  Init(): void
-  Hide(): void
-}
 
 interface Call {
   method: string
@@ -33,7 +28,7 @@ class Slot {
   /** What was asked for last. */
   plan: PanelPlan | null = null
   view: Box | null = null
-  script: PanelScript | null = null
+  script: BasePanelLogic | null = null
   /** Marks the load that counts. An overtaken or closed one brings nothing any more. */
   load: object | null = null
   /** What it was asked for before it came, in order. */
@@ -208,7 +203,7 @@ export class PanelCycle {
     slot.waiting = []
     this.remove(slot, false)
     slot.view = view
-    slot.script = (view?.scripts[0] as PanelScript | undefined) ?? null
+    slot.script = (view?.scripts[0] as BasePanelLogic | undefined) ?? null
     const awaited = waiting.some(({ shows }) => shows)
     const ready = this.attempt(slot, plan, awaited, () => {
       slot.script?.Init()

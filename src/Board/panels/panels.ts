@@ -1,3 +1,10 @@
+// Every panel that the board loads. `PanelCycle` brings them and takes them away.
+
+import { Constant } from '../../core/Constant.ts'
+import { fire } from '../../core/fire.ts'
+import type { Signal } from '../../core/Payloads.ts'
+import { EggData } from '../../data/EggData.ts'
+import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { Script } from '../../engine/index.ts'
 import { AdNGoldSelectBoxLogic } from '../UI/AdNGoldSelectBoxLogic.ts'
 import { AwardBoxLogic } from '../UI/AwardBoxLogic.ts'
@@ -65,13 +72,6 @@ import { UpgradeBoxLogic } from '../UI/UpgradeBoxLogic.ts'
 import { UpgradeTypeShareBoxLogic } from '../UI/UpgradeTypeShareBoxLogic.ts'
 import { WallpaperBoxLogic } from '../UI/WallpaperBoxLogic.ts'
 import { WelcomPageBoxLogic } from '../UI/WelcomPageBoxLogic.ts'
-// Every panel that the board loads. `PanelCycle` brings them and takes them away.
-
-import { Constant } from '../../core/Constant.ts'
-import { fire } from '../../core/fire.ts'
-import type { Signal } from '../../core/Payloads.ts'
-import { EggData } from '../../data/EggData.ts'
-import { LocalDataReader } from '../../data/LocalDataReader.ts'
 
 /** The boxes that are hidden when a panel in them closes, each with the dim below it. */
 export const dims = {
