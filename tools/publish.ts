@@ -20,6 +20,9 @@ const packs: Readonly<Record<string, string>> = {
   '.sk': 'documents',
 }
 
+/** A picture as text is large, and hardly anybody needs it. */
+const isAlone = (path: string) => path.startsWith('lineui/share/')
+
 export interface Published {
   /** The pack that the page reads first. */
   first: string
@@ -46,7 +49,7 @@ export function publishContent(folder: string): Published {
   const texts = new Map<string, Map<string, string>>()
   for (const file of filesIn(output)) {
     const path = relative(output, file)
-    const pack = packs[extname(path)]
+    const pack = isAlone(path) ? undefined : packs[extname(path)]
     if (pack) texts.set(pack, (texts.get(pack) ?? new Map()).set(path, readFileSync(file, 'utf8')))
     else names[path] = put(path, readFileSync(file))
   }

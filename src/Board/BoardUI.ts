@@ -551,11 +551,10 @@ export class BoardUI extends BoardSceneUI {
   CloseContactBox = () => void this.panels.close('contacts')
   InitAndShowTeamPanel = () => this.panels.open('team')
   HideTeamPanel = () => void this.panels.close('team')
-  // nobody has built these two boxes yet: the player is not asked, and goes on
-  InitAndShowTestPanelBox(): void {}
-  CloseTestPanel(): void {}
-  InitShimingBoxNShow(): void {}
-  closeShimingBox(): void {}
+  InitAndShowTestPanelBox = () => this.panels.open('lookTest')
+  CloseTestPanel = () => void this.panels.close('lookTest')
+  InitShimingBoxNShow = () => this.panels.open('identity')
+  closeShimingBox = () => void this.panels.close('identity')
 
   /** More lines join those that are still to come. */
   InitDanmuShow(texts: string[], hasDialog = false): void {

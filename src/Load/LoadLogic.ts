@@ -19,6 +19,7 @@ import type { LoadUI } from './LoadUI.ts'
 import { Presence } from './Presence.ts'
 import { board, loadAhead, ownLook, rows } from './preload.ts'
 import { SceneBox } from './SceneBox.ts'
+import { SignIn } from './SignIn.ts'
 
 const packages = ['mainui', 'mainui2', 'secondui', 'backg', 'character'] as const
 
@@ -82,6 +83,9 @@ export class LoadLogic extends BaseLogic {
 
   private readonly danmuBox = new SceneBox('mainui/prefab/DanmuBox.prefab', DanmuLogic, () => this.screen.shimingBox)
 
+  /** Only the phone app asks for an account, and who plays. */
+  private signIn: SignIn | null = null
+
   private get screen(): LoadUI {
     return this.owner as LoadUI
   }
@@ -90,6 +94,8 @@ export class LoadLogic extends BaseLogic {
     // the board comes back here when it has lost the time: the records are in then, and nobody announces them again
     this.loadLocal = IsLogin()
     this.screen.publisherText.text = settings().publisherLine
+    if (Constant.IsBuildForOtherTest && !UtilManager.getInstance().getGamePlatform())
+      this.signIn = new SignIn(this.screen)
     this.listen()
     this.askTime()
     Presence.getInstance()
@@ -119,6 +125,7 @@ export class LoadLogic extends BaseLogic {
   }
 
   private listen(): void {
+    this.signIn?.begin()
     this.registerListener('LOAD_TIME_FINISH', this, this.onLoadTimeFinish)
     this.registerListener('LOAD_NET_FAIL', this, this.OnGetTimeFail)
     this.registerListener('LOCAL_DATAMANGER_INIT', this, this.onLoadLocal)
@@ -339,11 +346,12 @@ export class LoadLogic extends BaseLogic {
 
   bgClick(): void {
     fire('BUTTON_SOUND')
-    this.changeScence()
+    if (this.signIn?.mayEnter() ?? true) this.changeScence()
   }
 
   changeScence(): void {
     this.removeAllListner()
+    this.signIn?.end()
     this.screen.bgBox.off('click', this, this.bgClick)
     this.screen.enterBox.visible = false
     const duration = UtilManager.getInstance().getNow().getTime() - this.StartTime

@@ -30,10 +30,11 @@ export class SceneBox<T extends BasePanelLogic> {
   close(): void {
     this.wish = null
     if (!this.script) return
-    this.container().visible = false
     this.script.Hide()
     this.script.owner.destroy()
     this.script = null
+    // several kinds can share a layer
+    this.container().visible = this.container().children.length > 0
   }
 
   private onLoaded(box: Box | null): void {

@@ -1,5 +1,7 @@
 import { DanmuLogic } from '../Board/UI/DanmuLogic.ts'
 import { LoadSecBoxLogic } from '../Board/UI/LoadSecBoxLogic.ts'
+import { ResgiterNLogiBoxLogic } from '../Board/UI/ResgiterNLogiBoxLogic.ts'
+import { ShimingBoxLogic } from '../Board/UI/ShimingBoxLogic.ts'
 import { ToastBoxLogic } from '../Board/UI/ToastBoxLogic.ts'
 import { registerRuntime, registerScript } from '../engine/index.ts'
 import { LoadLogic } from './LoadLogic.ts'
@@ -12,4 +14,6 @@ export function registerFirstScreen(): void {
   registerScript('Board/UI/LoadSecBoxLogic', LoadSecBoxLogic)
   registerScript('Board/UI/ToastBoxLogic', ToastBoxLogic)
   registerScript('Board/UI/DanmuLogic', DanmuLogic)
+  registerScript('Board/UI/ShimingBoxLogic', ShimingBoxLogic)
+  registerScript('Board/UI/ResgiterNLogiBoxLogic', ResgiterNLogiBoxLogic)
 }

@@ -54,6 +54,8 @@ export interface Payloads {
   // the phone shell may send anything
   DEVICE_DATA_RETURN: unknown
   DEVICE_NAME_RETURN: unknown
+  /** What the account has stored; nothing for a new one. */
+  DEVICE_LOGIN_SUCCESS: unknown
   WEATER_API_RETURN: unknown
   SHIMING_OK_CLICK: Map<string, string>
   ROOM_ID_RETURN: string

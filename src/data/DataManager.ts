@@ -1,4 +1,3 @@
-import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { instanceOf } from '../core/run.ts'
 import { settings } from '../core/settings.ts'
@@ -23,6 +22,7 @@ import * as selling from './rules/selling.ts'
 import * as targets from './rules/targets.ts'
 import * as accounts from './saving/accounts.ts'
 import { SaveKeeper } from './saving/SaveKeeper.ts'
+import { isKeptByShell } from './saving/stores.ts'
 
 /**
  * The one door to everything that changes the live records. It only names the operations: the rules stand in a module
@@ -57,9 +57,9 @@ export class DataManager {
   }
 
   InitDataBase(): void {
-    const { cloud, phone } = host()
+    const { cloud } = host()
     if (UtilManager.getInstance().onGamePlatform()) cloud?.open(settings().cloudEnvironment)
-    else if (Constant.IsBuildForOtherTest && phone === 'ios') UtilManager.getInstance().DeviceCallInitDataBase()
+    else if (isKeptByShell()) UtilManager.getInstance().DeviceCallInitDataBase()
   }
 
   OnLocalDataLoaded(): void {
@@ -116,6 +116,8 @@ export class DataManager {
   readonly DataBaseRegister = accounts.DataBaseRegister
   readonly DataBaseIsLogin = accounts.DataBaseIsLogin
   readonly DataBaseLogin = accounts.DataBaseLogin
+  readonly DataBaseLogout = accounts.DataBaseLogout
+  readonly hasMailAccounts = accounts.hasMailAccounts
   readonly DataBaseGetLoginUserData = accounts.DataBaseGetLoginUserData
 
   // --- what the player owns, buys, uses and unlocks
@@ -362,6 +364,7 @@ export class DataManager {
   readonly IsLogin = identity.IsLogin
   readonly IsNew = identity.IsNew
   readonly NeedShiming = identity.NeedShiming
+  readonly CanShiming = identity.CanShiming
   readonly SetShiMing = identity.SetShiMing
   readonly IsRealAdult = identity.IsRealAdult
   readonly resetPlayerInfo = identity.resetPlayerInfo

@@ -1,7 +1,8 @@
 import type { EngineFiles } from '../engine/Loader.ts'
 import { sharpest } from '../engine/Stage.ts'
-import type { Host, HostScreen, HostStorage, Notices, Photos, Shell, Siblings } from './Host.ts'
+import type { Accounts, Host, HostScreen, HostStorage, Notices, Photos, Shell, Siblings } from './Host.ts'
 import { findShell } from './nativeShell.ts'
+import { findAccounts } from './webAccounts.ts'
 
 /** Milliseconds. */
 const requestLimit = 5000
@@ -12,6 +13,7 @@ const settingsLimit = 3000
 export class BrowserHost implements Host {
   readonly phone = phoneOf(navigator)
   readonly shell?: Shell
+  readonly accounts?: Accounts
   readonly kind: 'browser' | 'shell'
   readonly launchQuery = Object.fromEntries(new URLSearchParams(location.search))
   readonly screen: HostScreen
@@ -27,6 +29,7 @@ export class BrowserHost implements Host {
     readonly program?: (done: (ok: boolean) => void) => void,
   ) {
     this.shell = findShell(this.phone)
+    this.accounts = findAccounts(settings.webCloudEnvironment)
     this.kind = this.shell ? 'shell' : 'browser'
     if (this.shell) keepUpright()
     this.screen = screenOf(frame)

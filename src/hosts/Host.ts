@@ -171,6 +171,7 @@ export interface Accounts {
   signInAnonymously(done: (ok: boolean) => void): void
   isSignedIn(): boolean
   setUserName(name: string): void
+  signOut(): void
 }
 
 /** The separate canvas on which the host lets friends' scores be drawn. */

@@ -67,7 +67,7 @@ export class PageFiles implements EngineFiles {
   private async text(path: string): Promise<string | null> {
     const first = this.first ? await this.pack(this.first) : new Map<string, string>()
     if (!first) return null
-    const pack = this.names[path.replace(/^.*\./, '*.')]
+    const pack = this.names[path] ? undefined : this.names[path.replace(/^.*\./, '*.')]
     if (!first.has(path) && pack) return (await this.pack(this.addressOf(pack)))?.get(path) ?? null
     return first.get(path) ?? (await this.line.get(this.addressOf(path)))?.text() ?? null
   }

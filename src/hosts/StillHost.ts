@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { EngineFiles } from '../engine/Loader.ts'
 import { pictureFile } from '../engine/pictureFile.ts'
-import type { Host, HostStorage, Notices, Siblings } from './Host.ts'
+import type { Accounts, Host, HostStorage, Notices, Shell, Siblings } from './Host.ts'
 
 export interface StillOptions {
   kind?: Host['kind']
@@ -15,6 +15,8 @@ export interface StillOptions {
   stored?: Map<string, string>
   /** Milliseconds since 1970. */
   now?: number
+  shell?: Shell
+  accounts?: Accounts
 }
 
 export type Matter = 'file' | 'request' | 'storage' | 'packages' | 'cloud' | 'share' | 'ad'
@@ -36,6 +38,8 @@ export class StillHost implements Host {
   readonly launchQuery: Readonly<Record<string, string>>
   readonly stored: Map<string, string>
   now: number
+  readonly shell?: Shell
+  readonly accounts?: Accounts
 
   /** What goes wrong: asked for every file, address, storage key and so on. */
   trouble: (matter: Matter, name: string) => Trouble | undefined = () => undefined
@@ -59,6 +63,8 @@ export class StillHost implements Host {
     this.stored = options.stored ?? new Map()
     this.now = options.now ?? Date.UTC(2026, 4, 1)
     this.folder = options.folder
+    if (options.shell) this.shell = options.shell
+    if (options.accounts) this.accounts = options.accounts
   }
 
   /** Lets time go by and gives the answers that are due. */

@@ -1,6 +1,7 @@
 // Everything on the board is pressed, opened and closed at random, over a network that is not always there.
 import { afterEach, expect, test } from 'vitest'
 import { seeded } from '../../src/core/chance.ts'
+import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import { middleOf } from '../../src/engine/Touches.ts'
 import { Caretaker } from './driver/Caretaker.ts'
 import { calm } from './driver/calm.ts'
@@ -98,4 +99,27 @@ test.each([
     if (answers().length === 0 && looks() === before) silent.push(name)
   }
   expect([silent, play.faults]).toEqual([[], []])
+})
+
+test('test builds try any parts on a grown pet, one step at a time', async () => {
+  play = await Play.start({ save: 'quiet', host: { settings: { testing: true } } })
+  await play.until(() => play.node('enterBox')?.tappable)
+  await play.tap('enterBox')
+  for (const step of ['WelcomePage/close', 'menuBtn', 'hisBtn', 'testBtn', 'TestPanelBox/head/right']) {
+    // a look that is being drawn hears no taps
+    await play.run(1)
+    await play.until(() => play.node(step)?.tappable)
+    await play.tap(step)
+  }
+  const parts = ['head', 'mouth'].map((row) => play.node(`TestPanelBox/${row}/text`)?.text)
+  const heads = LocalDataReader.getInstance().getBodyDatasBtType('head')
+  const own = LocalDataReader.getInstance().getPetDataById(7)?.getBodyInfo()
+  expect(parts).toEqual([String(heads[1]?.id), String(own?.mouthId)])
+  await play.run(1)
+  for (const _ of 'ab') await play.tap('TestPanelBox/head/left')
+  await play.run(1)
+  await play.tap('TestPanelBox/head/left')
+  expect(play.node('TestPanelBox/head/text')?.text).toBe(String(heads[0]?.id))
+  await play.tap('TestPanelBox/close')
+  expect([play.node('TestPanelBox'), play.faults]).toEqual([null, []])
 })

@@ -187,7 +187,8 @@ test('after an hour somebody unknown has to say who plays', () => {
     board: () =>
       ({ InitShimingBoxNShow: () => board.push('open'), closeShimingBox: () => board.push('close') }) as never,
   })
-  begin({}, { totalOnlineTime: HOUR }, new StillHost({ now: at(12).getTime(), settings: { phoneApp: true } }))
+  const settings = { phoneApp: true, identityService: 'identity' }
+  begin({}, { totalOnlineTime: HOUR }, new StillHost({ now: at(12).getTime(), settings }))
   clock.update(0, false)
   expect(board).toEqual([])
   EggData.playerInfo.totalOnlineTime++

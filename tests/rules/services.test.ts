@@ -18,7 +18,7 @@ import { listen, play, run } from './data/tables.ts'
 /** The page inside the phone app. */
 class StillShell extends StillHost {
   readonly calls: string[] = []
-  readonly shell: Shell = { call: (method, parameter) => this.calls.push(`${method} ${parameter}`.trim()) }
+  override readonly shell: Shell = { call: (method, parameter) => this.calls.push(`${method} ${parameter}`.trim()) }
   constructor(options: StillOptions = {}) {
     super({ ...options, kind: 'shell', phone: 'android' })
   }

@@ -12,8 +12,8 @@ import { filesIn, output, root } from '../content/sources.ts'
 /** Pictures that the host itself draws over the game: it takes files, not pieces of them. */
 const hostPictures = ['mainui/common/an_da1.png', 'mainui/icon/9sz_lt2.png']
 
-/** Every sound lies there twice, and all phones play the other form. */
-const isLeftOut = /^(?:gallery|mainui\/soundogg|font\/first)\b/
+/** Every sound lies there twice, and all phones play the other form. Messages get a picture of the host's own. */
+const isLeftOut = /^(?:gallery|lineui\/share|mainui\/soundogg|font\/first)\b/
 
 const cache = join(root, '.cache/mini')
 

@@ -5,6 +5,7 @@ import { posed } from '../../figures/parts/posed.ts'
 import { figures as singles } from '../../figures/singles.ts'
 import { figures as town } from '../../figures/town.ts'
 import { at, colour, line, type PictureSource, picture } from '../../kit/draw.ts'
+import { gameName } from './hud.ts'
 import { heart } from './kit.ts'
 
 // --- residents ---------------------------------------------------------------------------------------------------------
@@ -14,11 +15,15 @@ const residents = new Map([...eggs, ...grown, ...singles, ...town].map((each) =>
 /** Size of a resident's picture, and where its feet stand in it. */
 export const residentSize = { width: 350, height: 296, feetX: 175, feetY: 268 } as const
 
+function figureAt(path: string) {
+  const source = residents.get(path)
+  if (!source) throw new Error(`there is no figure ${path}`)
+  return source
+}
+
 const resident = (path: string, figure: string, clip: string, mirrored = false): PictureSource => {
-  const source = residents.get(figure)
-  if (!source) throw new Error(`${path}: there is no figure ${figure}`)
   const { width, height, feetX, feetY } = residentSize
-  const pose = `<g transform="translate(${feetX} ${feetY}) scale(${mirrored ? -1 : 1} 1)">${posed(source, clip)}</g>`
+  const pose = `<g transform="translate(${feetX} ${feetY}) scale(${mirrored ? -1 : 1} 1)">${posed(figureAt(figure), clip)}</g>`
   return picture(path, width, height, pose)
 }
 
@@ -87,6 +92,15 @@ function hill(): string {
     <path d="M350 954h70c30 110-60 150-30 250 24 80 130 150 150 463H170c0-300 130-360 150-460 22-110 0-160 30-253z" fill="#f9e8c2"/>
     ${flower(60, 1120, '#ff9fb0', 1.3)}${flower(112, 1176, '#fff', 1.1)}${flower(664, 1110, '#cfc7ff', 1.3)}${flower(706, 1180, '#ff9fb0', 1.1)}${flower(46, 1290, '#ffd45e', 1.3)}${flower(700, 1330, '#fff', 1.3)}${flower(96, 1400, '#cfc7ff', 1.4)}${flower(640, 1430, '#ffd45e', 1.3)}
     ${bush(70, 1610, 1.2, '#7fce7c')}${bush(690, 1620, 1.3, '#8bd683')}`
+}
+
+/** What a message brings along that has no picture of the player's own: the home, who waits there, and the name. */
+export const card = (): PictureSource => {
+  const guest = ({ figure, x, mirrored }: (typeof welcome)[number], y: number) =>
+    at(x, y, `<g transform="scale(${mirrored ? -1 : 1} 1)">${posed(figureAt(figure), 'happy1')}</g>`, 1.06)
+  const home = `<g transform="translate(0 -560)">${hill()}</g>`
+  const guests = welcome.map((each) => guest(each, each.name === 'kitten' ? 580 : 540)).join('')
+  return picture('lineui/share/shareImage.jpg', 750, 600, `${home}${guests}${at(135, 18, gameName())}`, { scale: 0.8 })
 }
 
 export const pictures: PictureSource[] = [

@@ -5,6 +5,7 @@ import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import type { ToneName } from '../../art/ui/kit.ts'
 import {
   box,
+  button,
   closeButton,
   type IconName,
   icon,
@@ -99,6 +100,8 @@ interface Area {
   /** What the question mark asks for. */
   help?: Events[number]
   opened?: Events
+  /** What a button asks for that only test builds show. */
+  test?: Events[number]
 }
 
 const areas: Area[] = [
@@ -151,7 +154,7 @@ const areas: Area[] = [
     ],
   },
   {
-    ...{ view: 'HisBox', title: '图鉴', close: ['close', 'HIS_BOX_CLOSE'] },
+    ...{ view: 'HisBox', title: '图鉴', close: ['close', 'HIS_BOX_CLOSE'], test: 'TEST_CLICK' },
     entries: [
       ['familyBtn', 'familySprite', 'family', '全家福', 'sky', ['FAMILY_CLICK'], 'familyBtnDot', 'family'],
       ['firendBtn', 'friendSprite', 'friends', '友人', 'sun', ['FRIEND_CLICK'], 'friendBtnDot', friend],
@@ -160,16 +163,29 @@ const areas: Area[] = [
   },
 ]
 
-function areaMenu({ view, title, entries, before, close: [close, answer], help, opened = [] }: Area): ViewDocument {
+function areaMenu({
+  view,
+  title,
+  entries,
+  before,
+  close: [close, answer],
+  help,
+  opened = [],
+  test,
+}: Area): ViewDocument {
   const taps = tapsOf(entries, before)
   taps.push({ name: close, face: 'closeBtn', fires: ['BANNER_HIDE', 'CLOSE_SOUND', answer] })
   if (help) taps.push({ name: 'qmBtn', fires: ['BUTTON_SOUND', help] })
+  if (test) taps.push({ name: 'testBtn', fires: ['BUTTON_SOUND', test] })
   const plan = { report: `打开${title}`, taps, opened: [...opened, 'BANNER_SHOW'], closed: ['BANNER_HIDE'] } as const
   const height = 380 + Math.floor((entries.length - 1) / 3) * 204
   return menu(
     view,
     plan,
-    panelWindow({ title, close, height, ...(help && { help: 'qmBtn' }) }, buttonsOf(entries, 192)),
+    panelWindow({ title, close, height, ...(help && { help: 'qmBtn' }) }, [
+      ...buttonsOf(entries, 192),
+      test && button({ name: 'testBtn', text: '测试', colour: 'cream', x: 320, y: height + 60, visible: false }),
+    ]),
   )
 }
 

@@ -1,4 +1,10 @@
+import { Constant } from '../../core/Constant.ts'
 import { MenuLogic } from './MenuLogic.ts'
 
 /** Family, friends and ancestors. */
-export class HisBoxLogic extends MenuLogic {}
+export class HisBoxLogic extends MenuLogic {
+  override Init(): void {
+    super.Init()
+    this._box.get('testBtn').visible = Constant.IsTesting
+  }
+}

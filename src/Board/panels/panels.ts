@@ -59,9 +59,11 @@ import { SchoolItemPanelLogic } from '../UI/SchoolItemPanelLogic.ts'
 import { SelectBoxLogic } from '../UI/SelectBoxLogic.ts'
 import { SettingBoxLogic } from '../UI/SettingBoxLogic.ts'
 import { ShatanGameBoxLogic } from '../UI/ShatanGameBoxLogic.ts'
+import { ShimingBoxLogic } from '../UI/ShimingBoxLogic.ts'
 import { ShopPanelLogic } from '../UI/ShopPanelLogic.ts'
 import { SpeedBoxLogic } from '../UI/SpeedBoxLogic.ts'
 import { TeamBoxLogic } from '../UI/TeamBoxLogic.ts'
+import { TestPanelBoxLogic } from '../UI/TestPanelBoxLogic.ts'
 import { ToastBoxLogic } from '../UI/ToastBoxLogic.ts'
 import { TotalOnlinePanelLogic } from '../UI/TotalOnlinePanelLogic.ts'
 import { TotalRankBoxLogic } from '../UI/TotalRankBoxLogic.ts'
@@ -192,6 +194,8 @@ export const panels = {
     marksMenu: true,
   }),
   team: second({ TeamBoxLogic }, 'TeamPanel', 'TEAM_BOX_CLOSE_CLICK', { marksMenu: true }),
+  // one that cannot be had is not closed by the player: nobody is asked then
+  identity: panelsOf('ShimingBox')({ ShimingBoxLogic }, 'ShimingBox', []),
   scrollingHints: panelsOf('remarksBox')({ DanmuLogic }, 'DanmuBox', []),
 
   // --- notices and help
@@ -282,6 +286,7 @@ export const panels = {
   albumHint: third({ AwardHintBoxLogic }, 'AwardHintBox', 'AWARD_HINT_BOX_CLOSE'),
   album: second({ AwardBoxLogic }, 'AwardBox', 'CLOSE_AWARD_BOX_CLICK', { kept: true }),
   petDetail: third({ LifePetDetailBoxLogic }, 'LifePetDetailBox', 'LIFE_PET_DETAIL_CLOSE_CLICK'),
+  lookTest: third({ TestPanelBoxLogic }, 'TestPanelBox', 'TESTPANEL_CLOCSE'),
   generations: second({ DaisPanelBoxLogic }, 'DaisPanelBox', 'DAISPANEL_CLOSE', { marksMenu: true }),
   family: second({ FamilyBoxLogic }, 'FamilyBox', 'FAMILY_BOX_CLOSE', { marksMenu: true }),
   school: first({ SchoolItemPanelLogic }, 'SchoolPanel', 'SCHOOL_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),

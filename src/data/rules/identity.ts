@@ -2,6 +2,7 @@
 
 import { Constant } from '../../core/Constant.ts'
 import { PEvent } from '../../core/PEvent.ts'
+import { settings } from '../../core/settings.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { EggData } from '../live.ts'
 import { setTuFinish } from './growing.ts'
@@ -13,6 +14,12 @@ export const IsLogin = (): boolean => EggData.playerInfo !== undefined
 export const IsNew = (): boolean => !EggData.playerInfo.tuNumber.includes(PEvent.TuEgg)
 
 export const NeedShiming = (): boolean => EggData.playerInfo.IdCardInfor.size === 0
+
+/** Whether somebody can be asked who plays. Where nothing could confirm an answer, the question would never end. */
+export function CanShiming(): boolean {
+  const { identityService, testIdentities } = settings()
+  return Constant.IsBuildForOtherTest && (identityService !== '' || testIdentities.length > 0)
+}
 
 export function SetShiMing(IdCardInfor: Map<string, string>): void {
   EggData.playerInfo.IdCardInfor = IdCardInfor

@@ -17,7 +17,7 @@ import { reports } from '../reports.ts'
 import { isRecord } from '../stored.ts'
 import { bringForward, saveVersion, versionOf } from './steps.ts'
 import { store } from './storage.ts'
-import { CloudStore, LocalStore, type SaveDocument, ShellStore, type Store } from './stores.ts'
+import { CloudStore, isKeptByShell, LocalStore, type SaveDocument, ShellStore, type Store } from './stores.ts'
 
 /** Milliseconds between two saves once something was saved at once. */
 const SLOW = 15000
@@ -40,7 +40,6 @@ export class SaveKeeper {
   /** Something has changed since the last write. */
   dataChange = false
   private readonly store = chooseStore()
-  /** Whether the live records are the player's. */
   private open = false
   /** The player is on the board, which shows what is in the live records. */
   private entered = false
@@ -132,6 +131,8 @@ export class SaveKeeper {
   /** The phone app's answer: its parsed text, or nothing. */
   InitPlayerWithJson(stored?: unknown): void {
     if (!isRecord(stored) || !isRecord(stored.data)) return
+    // nothing of another account's game stays
+    this.makeRecords()
     this.SetData(stored.data)
     fire('LOCAL_DATAMANGER_INIT')
   }
@@ -171,6 +172,17 @@ export class SaveKeeper {
     timers.loop(SLOW, this, this.UpdatePlayerInfo)
     this.dataChange = false
     this.UpdatePlayerInfoOnly()
+  }
+
+  /** Stores what is left to store, and lets go of the game: another account's may follow. */
+  leave(): void {
+    this.UpdatePlayerInfo()
+    this.open = false
+  }
+
+  /** Whether the live records are the player's. */
+  get isOpen(): boolean {
+    return this.open
   }
 
   /** Writes now. One write at a time, so that none overtakes a later one. */
@@ -261,8 +273,8 @@ export class SaveKeeper {
 }
 
 function chooseStore(): Store {
-  const { cloud, phone, kind } = host()
+  const { cloud, kind } = host()
   if (kind === 'wechat' && cloud) return new CloudStore(cloud)
-  if (Constant.IsBuildForOtherTest && phone === 'ios') return new ShellStore()
+  if (isKeptByShell()) return new ShellStore()
   return new LocalStore()
 }

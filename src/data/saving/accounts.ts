@@ -4,12 +4,14 @@ import { inFrame } from '../../core/answers.ts'
 import { Constant } from '../../core/Constant.ts'
 import { fire } from '../../core/fire.ts'
 import { onRunEnd } from '../../core/run.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
 import { parseJson } from '../../engine/index.ts'
 import type { Accounts } from '../../hosts/Host.ts'
 import { host } from '../../hosts/index.ts'
 import { isRecord } from '../stored.ts'
 import { SaveKeeper } from './SaveKeeper.ts'
 import { recall, store } from './storage.ts'
+import { isKeptByShell } from './stores.ts'
 
 interface LocalUserRecord {
   user: string
@@ -35,17 +37,24 @@ export function GetLocalUser(): LocalUserRecord {
   return { user, password }
 }
 
-/** The web accounts; on iOS the phone app has its own. */
+/** The web accounts, where the phone app has none of its own. */
 function accounts(): Accounts | undefined {
-  return Constant.IsBuildForOtherTest && host().phone !== 'ios' ? host().accounts : undefined
+  return Constant.IsBuildForOtherTest && !isKeptByShell() ? host().accounts : undefined
 }
 
 export function DataBaseGetLoginUserData(): boolean {
-  if (Constant.IsBuildForOtherTest && host().phone === 'ios') return GetLocalUser().user !== ''
+  if (isKeptByShell()) return GetLocalUser().user !== ''
   return accounts()?.isSignedIn() ?? false
 }
 
+/** Whether accounts are mail addresses. */
+export const hasMailAccounts = (): boolean => accounts() !== undefined
+
 export function DataBaseRegister(name: string, given: string): void {
+  if (isKeptByShell()) {
+    UtilManager.getInstance().DeviveCallRegister(name, given)
+    return
+  }
   const signedUp = inFrame((ok: boolean) => fire(ok ? 'DEVICE_MAIL_SEND' : 'DEVICE_REGISTER_FAIL'))
   const asked = inFrame((registered: boolean | null) => {
     if (registered === false) accounts()?.signUp(name, given, signedUp)
@@ -54,13 +63,26 @@ export function DataBaseRegister(name: string, given: string): void {
   accounts()?.isRegistered(name, asked)
 }
 
+/** Where there are no accounts at all, the game on the phone is the player's. */
 export function DataBaseIsLogin(): void {
   const web = accounts()
-  if (web?.isSignedIn()) enter()
-  else web?.signInAnonymously(inFrame((ok) => ok && fire('DEVICE_DEFAULT_LOGIN_NONE')))
+  if (!web || web.isSignedIn()) enter()
+  else web.signInAnonymously(inFrame(() => fire('DEVICE_DEFAULT_LOGIN_NONE')))
+}
+
+/** The player wants another account. */
+export function DataBaseLogout(): void {
+  SaveKeeper.getInstance().leave()
+  SetLocalUser('', '')
+  UtilManager.getInstance().DeviceCallLogout()
+  accounts()?.signOut()
 }
 
 export function DataBaseLogin(name: string, given: string): void {
+  if (isKeptByShell()) {
+    UtilManager.getInstance().DeviveCallLogin(name, given)
+    return
+  }
   const asked = inFrame((registered: boolean | null) => {
     if (registered === null) {
       fire('DEVICE_LOGIN_FAIL')

@@ -7,6 +7,7 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { parseJson } from '../../engine/index.ts'
 import { timers } from '../../engine/runtime.ts'
 import type { Cloud, CloudDocument } from '../../hosts/Host.ts'
+import { host } from '../../hosts/index.ts'
 import { isRecord } from '../stored.ts'
 import { readCut } from './readCut.ts'
 import { recall, store } from './storage.ts'
@@ -149,6 +150,10 @@ function ask<T>(request: (answer: (value: T | null) => void) => void, done: (val
   timers.once(PATIENCE, question, answer, [null])
   request(inFrame(answer))
 }
+
+/** Whether the phone app keeps the accounts, and the games with them. */
+export const isKeptByShell = (): boolean =>
+  Constant.IsBuildForOtherTest && host().phone === 'ios' && host().shell !== undefined
 
 /** On iOS the phone app keeps it with the player's account. It is asked for, and handed over, on the bus. */
 export class ShellStore implements Store {

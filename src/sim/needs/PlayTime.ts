@@ -19,7 +19,16 @@ export class PlayTime {
   toastString = ''
 
   Init(): void {
+    this.forget()
+  }
+
+  /** The first screen asks the same question, and hears the answers to it. */
+  private forget(): void {
     this.showshimingPanel = false
+    const bus = DispatchManager.getInstance()
+    bus.Off('SHIMING_OK_CLICK', this, this.onShimingOk)
+    bus.Off('SHIMING_CLOSE_CLICK', this, this.onShimingClose)
+    bus.Off('TOAST_PANEL_HIDE', this, this.onShimingCancel)
   }
 
   checkTotalTime(): void {
@@ -32,6 +41,7 @@ export class PlayTime {
 
   private askWhoPlays(): void {
     if (this.showshimingPanel || EggData.playerInfo.totalOnlineTime <= UNKNOWN) return
+    if (!DataManager.getInstance().CanShiming()) return
     this.showshimingPanel = true
     const bus = DispatchManager.getInstance()
     bus.On('SHIMING_OK_CLICK', this, this.onShimingOk)
@@ -41,7 +51,7 @@ export class PlayTime {
 
   onShimingOk(idInfo: Map<string, string>): void {
     above.board().closeShimingBox()
-    this.showshimingPanel = false
+    this.forget()
     DataManager.getInstance().SetShiMing(idInfo)
   }
 

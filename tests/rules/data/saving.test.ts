@@ -260,6 +260,7 @@ test('web accounts of the phone app answer on the bus, and a login brings the ga
     signInAnonymously: (done) => done(true),
     isSignedIn: () => signedIn,
     setUserName: () => {},
+    signOut: () => {},
   }
   const host = Object.assign(new StillHost({ settings: { phoneApp: true } }), { accounts })
   play({}, host)

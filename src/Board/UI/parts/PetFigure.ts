@@ -90,6 +90,11 @@ export class PetFigure extends Script {
 
   // --- poses --------------------------------------------------------------------------------------------------------
 
+  /** All that it can play, once it is there. */
+  get clips(): readonly string[] {
+    return [...(this.figure.skeleton?.template?.rig.clips.keys() ?? [])]
+  }
+
   /** Plays one clip, also on a figure that is still to come. */
   play(clip: string): void {
     this.figure.play(clip)

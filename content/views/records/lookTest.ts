@@ -1,0 +1,32 @@
+// For test builds: any parts on a grown pet.
+import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { box, centred, label, panel, panelWindow, plate, roundButton } from '../../kit/panel.ts'
+
+const width = 640
+const rows = [
+  ['head', '头部'],
+  ['eye', '眼'],
+  ['mouth', '嘴'],
+  ['body', '身体'],
+  ['cloth', '衣服'],
+  ['back', '背部'],
+  ['thing', '头饰'],
+] as const
+const rowHeight = 84
+
+export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/TestPanelBox.prefab': panel('TestPanelBox', 'Board/UI/TestPanelBoxLogic', [
+    panelWindow({ title: '测试', width, height: 1080, close: 'close' }, [
+      plate('tray', { x: 44, y: 104, width: width - 88, height: 300 }),
+      box({ name: 'petBox', x: width / 2 - 100, y: 190, width: 200, height: 200 }),
+      ...rows.map(([name, text], index) =>
+        box({ name, x: 60, y: 420 + index * rowHeight, width: width - 120, height: rowHeight }, [
+          label(text, { x: 10, y: 22, fontSize: 32 }),
+          roundButton('next', { name: 'left', x: 190, y: 42, size: 68, scaleX: -1 }),
+          centred('0', { name: 'text', x: 330, y: 42, width: 170, fontSize: 34 }),
+          roundButton('next', { name: 'right', x: 470, y: 42, size: 68 }),
+        ]),
+      ),
+    ]),
+  ]),
+}

@@ -1,0 +1,96 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
+import { fire } from '../../core/fire.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
+import { DataManager } from '../../data/DataManager.ts'
+import { type Entry, FormBoxLogic } from './FormBoxLogic.ts'
+
+/** No name has these. */
+const barred = /[~!@#$%^&*()_\-+=<>?:"{}|,/;'\\[\]`·！￥…（）—《》？：“”【】、；‘，。]/
+/** Accounts on the web are mail addresses. */
+const mail = /^[^\s@]+@[^\s@]+\.[^\s@]+$/
+const lengths = '账号长度6位以上，密码长度6位以上包含字母和数字'
+
+const data = () => DataManager.getInstance()
+
+/** Signs in, registers, and changes the account. What is typed here is told to the account's keeper and to nobody else. */
+export class ResgiterNLogiBoxLogic extends FormBoxLogic {
+  private nameEntry!: Entry
+  private passwordEntry!: Entry
+
+  override Init(): void {
+    super.Init()
+    const phone = UtilManager.getInstance()
+    const name = { input: 'nameText', appBox: 'iosNameBox', appText: 'iosNameText' }
+    const password = { input: 'passwordText', appBox: 'iosIdBox', appText: 'iosIdText', masked: true }
+    this.nameEntry = this.entry({ ...name, ask: phone.DeviceCallAccBox })
+    this.passwordEntry = this.entry({ ...password, ask: phone.DeviceCallPassBox })
+    this.bindBtn(this._box.get('logoutBtn'), this.onLogoutBtnClick)
+    this.bindBtn(this._box.get('closeBtn'), this.onBack)
+    this.bindBtn(this._box.get('registerBtn'), this.onRegisterClick)
+    this.bindBtn(this._box.get('okInputBtn'), this.onLogicClick)
+    const says = (text: string) => () => fire('SHOW_TOAST', text)
+    DispatchManager.getInstance().OnAll(this, {
+      DEVICE_MAIL_SEND: says('邮件已经发送到邮箱，请查收'),
+      DEVICE_REGISTER_FAIL_EXIST: says('【注册失败】账号已存在'),
+      DEVICE_REGISTER_FAIL: says(`【注册失败】${lengths}`),
+      DEVICE_REGISTER_SUCCESS: () => {
+        fire('SHOW_TOAST', '注册成功')
+        this.LoginSuccess()
+      },
+      DEVICE_LOGIN_FAIL: says('【登录失败】请检查账号和密码'),
+      DEVICE_LOGIN_SUCCESS: this.LoginSuccess,
+      LOGIN_SUCCESS: this.LoginSuccess,
+    })
+  }
+
+  override Show(): void {
+    this.fitPad(this._box.get('bg'))
+    this.refreshLogoutBox()
+    super.Show()
+  }
+
+  private refreshLogoutBox(): void {
+    const isKnown = data().DataBaseGetLoginUserData()
+    this._box.get('LoginBox').visible = !isKnown
+    this._box.get('LogoutBox').visible = isKnown
+    this.write('loginText', `当前账号: ${data().GetLocalUser().user}`)
+  }
+
+  private onLogicClick(): void {
+    this.send('【登录失败】', data().DataBaseLogin)
+  }
+
+  private onRegisterClick(): void {
+    this.send('【注册失败】', data().DataBaseRegister)
+  }
+
+  private send(failure: string, ask: (name: string, password: string) => void): void {
+    fire('BUTTON_SOUND')
+    const name = this.nameEntry.text.trim()
+    const { length } = this.passwordEntry.text
+    const isName = data().hasMailAccounts() ? mail.test(name) : !barred.test(name)
+    if (isName && name.length >= 6 && length >= 6 && length <= 15) ask(name, this.passwordEntry.text)
+    else fire('SHOW_TOAST', failure + lengths)
+  }
+
+  private LoginSuccess(): void {
+    // a sign-in by itself happens without anything typed
+    if (this.nameEntry.text) data().SetLocalUser(this.nameEntry.text.trim(), this.passwordEntry.text)
+    this.Close()
+  }
+
+  private onLogoutBtnClick(): void {
+    fire('BUTTON_SOUND')
+    data().DataBaseLogout()
+    this.refreshLogoutBox()
+  }
+
+  private onBack(): void {
+    fire('BUTTON_SOUND')
+    this.Close()
+  }
+
+  private Close(): void {
+    this.answer('RNLBOX_CLOSE')
+  }
+}
