@@ -3,7 +3,7 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import { credit, payOf } from '../../data/rules/awards.ts'
+import { credit, creditDouble, payOf } from '../../data/rules/awards.ts'
 import {
   type Box,
   type FrameClip,
@@ -245,8 +245,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
       this.HideBox()
       return
     }
-    award.credited = false
-    credit(award)
+    creditDouble(award)
     // only the close button is left
     this.spring(this.get('adCenterBox'), { scaleY: 0 })
     this.present(lookOf(award, award.awardCount * 2))

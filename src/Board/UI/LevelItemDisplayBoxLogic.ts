@@ -7,7 +7,7 @@ import { EggData } from '../../data/EggData.ts'
 import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType, type FoodData, type ItemData, type LevelData } from '../../data/records.ts'
-import { credit, levelAward } from '../../data/rules/awards.ts'
+import { creditDouble, levelAward } from '../../data/rules/awards.ts'
 import { type Box, type Picture, timers, tweens } from '../../engine/index.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
@@ -172,7 +172,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
       this.Hide()
       return
     }
-    if (times === 2) credit(levelAward(this.info))
+    if (times === 2) creditDouble(levelAward(this.info))
     award.credited = true
     DispatchManager.getInstance().Once('AWARD_PANEL_HIDE', this, this.Hide)
     fire('SHOW_AWARD_ANIMATION_BOX', award)

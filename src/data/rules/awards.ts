@@ -243,7 +243,14 @@ const METHOD = '奖励获得'
 export function credit(award: AwardObjectInfo): void {
   if (award.credited) return
   award.credited = true
-  const { awardType, awardCount: count, reason } = award
+  handOver(award, award.reason)
+}
+
+/** Once more, for an ad or for showing it to friends. */
+export const creditDouble = (award: AwardObjectInfo): void => handOver(award, `${award.reason}双倍`)
+
+function handOver(award: AwardObjectInfo, reason: string): void {
+  const { awardType, awardCount: count } = award
   const { food, item } = isCurrency(awardType) ? {} : goodsOf(award)
   // a pass was handed over when it was bought
   if (food && count > 0) AddFoodInfo(new FoodInfo(food, count), reason)

@@ -1,13 +1,13 @@
-// Compares what the stored game counts as rewarded with what was paid out for it. A game can be closed at any moment, so
-// the two must agree in every document that is ever written.
-import dayAwards from '../../../content/tables/dayAward.ts'
-import tasks from '../../../content/tables/everyDayTask.ts'
-import levels from '../../../content/tables/level.ts'
-import online from '../../../content/tables/online.ts'
-import { awards } from '../../../src/data/rules/awards.ts'
-import { TrackingManager } from '../../../src/services/TrackingManager.ts'
+// Compares every document that the game stores with what its own ledger says: a game can be closed at any moment, so what the
+// player has, what was noted, and what counts as taken have to agree in each of them.
+import type { AwardObjectInfo } from '../../../src/core/AwardObjectInfo.ts'
+import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
+import { award, awards, giftsOf, goodsOf, levelAward, onlineAward, taskAward } from '../../../src/data/rules/awards.ts'
+import { type Entry, ledger } from '../../../src/data/rules/ledger.ts'
+import type { StillHost } from '../../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../../src/hosts/StillWechat.ts'
 
-type Player = Record<'level' | 'everyDayAwardLevel', number> &
+type Player = Record<'level' | 'everyDayAwardLevel' | 'money' | 'gold', number> &
   Record<'everyDayTaskAward' | 'everyDayAward' | 'totalDayAward', number[]> & {
     everyDayTaskDate: string
     lastEveryDayAwardDate: string
@@ -15,80 +15,141 @@ type Player = Record<'level' | 'everyDayAwardLevel', number> &
     everyDayTaskAllFinishGife: boolean
   }
 
-interface Purse {
-  money: number
-  gold: number
+interface Document {
+  player: Player
+  bag?: Partial<Record<'foods' | 'items' | 'clothes' | 'thing' | 'fits', string>>
 }
 
-/** What analytics calls the payment of an award. */
-const award = '奖励获得'
+/** How much of what, by name. Nothing of it is as good as no name. */
+class Amounts extends Map<string, number> {
+  add(name: string, count: number): this {
+    const sum = (this.get(name) ?? 0) + count
+    if (sum === 0) this.delete(name)
+    else this.set(name, sum)
+    return this
+  }
 
-const none: Purse = { money: 0, gold: 0 }
+  get text(): string {
+    return [...this]
+      .map(([name, count]) => `${count} ${name}`)
+      .sort()
+      .join(', ')
+  }
+}
+
+const reader = () => LocalDataReader.getInstance()
+
 /** What a prepared save leaves out. */
 const newcomer = { everyDayTaskAward: [], everyDayAward: [], totalDayAward: [], everyDayAwardLevel: 1 }
-const plus = (a: Purse, b: Purse): Purse => ({ money: a.money + b.money, gold: a.gold + b.gold })
+
+export class Ledger {
+  private last: Document | undefined
+  private seen: Entry | undefined
+  private faults: string[] = []
+
+  /** After every start of the game: it goes on from what is stored. */
+  open(host: StillHost): void {
+    const { storage } = host
+    const keep = storage.set
+    const isGame = (key: string) => key === 'localdata'
+    storage.set = (key, text) => {
+      keep(key, text)
+      if (isGame(key)) this.read(JSON.parse(text).data)
+    }
+    const text = host.stored.get('localdata')
+    this.last = text === undefined ? undefined : JSON.parse(text).data
+    if (!(host instanceof StillWechat)) return
+    const { cloud } = host
+    const update = cloud.update
+    cloud.update = (collection, id, fields, done) => {
+      this.read(JSON.parse(JSON.stringify(fields)))
+      update(collection, id, fields, done)
+    }
+    this.last = JSON.parse(JSON.stringify(host.documents.get('user')?.[0]))
+  }
+
+  /** What did not agree since the last look. */
+  get fault(): string | undefined {
+    return this.faults.shift()
+  }
+
+  private read(document: Document): void {
+    const entries = ledger().slice(ledger().lastIndexOf(this.seen as Entry) + 1)
+    const { last } = this
+    this.seen = entries.at(-1) ?? this.seen
+    this.last = document
+    if (!last) return
+    const noted = new Amounts()
+    for (const { what, by } of entries) noted.add(what, by)
+    const changed = holdings(document)
+    for (const [name, count] of holdings(last)) changed.add(name, -count)
+    this.compare('has', changed, noted)
+    const given = new Amounts()
+    for (const { what, by, reason } of entries) if (listed.has(reason)) given.add(`${what} ${reason}`, by)
+    const earned = new Amounts()
+    for (const each of earnings({ ...newcomer, ...last.player }, { ...newcomer, ...document.player })) {
+      for (const [name, count] of contents(each)) earned.add(`${name} ${each.reason}`, count)
+    }
+    this.compare('counts as taken', earned, given)
+  }
+
+  private compare(what: string, stored: Amounts, noted: Amounts): void {
+    if (stored.text !== noted.text) this.faults.push(`the save ${what}: ${stored.text}; the ledger says: ${noted.text}`)
+  }
+}
+
+function holdings({ player, bag = {} }: Document): Amounts {
+  const held = new Amounts().add('金币', player.money).add('钻石', player.gold)
+  const rows = {
+    foods: (id: number) => reader().getFoodDataById(id),
+    items: (id: number) => reader().getItemDatasById(id),
+    clothes: (id: number) => reader().getClothingDataById(id),
+    thing: (id: number) => reader().getClothingDataById(id),
+    fits: (id: number) => reader().getFitsDataById(id),
+  }
+  for (const part of ['foods', 'items', 'clothes', 'thing', 'fits'] as const) {
+    const entries = Object.entries<{ count?: number }>(JSON.parse(bag[part] ?? '{}'))
+    for (const [id, { count = 1 }] of entries) held.add(rows[part](Number(id))?.name ?? `${part} ${id}`, count)
+  }
+  return held
+}
+
+function contents(award: AwardObjectInfo): [string, number][] {
+  if (award.awardType === 'money') return [['金币', award.awardCount]]
+  if (award.awardType === 'gold') return [['钻石', award.awardCount]]
+  const { food, item } = goodsOf(award)
+  return [[(food ?? item)?.name ?? award.awardType, award.awardCount]]
+}
+
+/** The reasons for awards of which the save tells that they were taken. */
+const listed = new Set(['升级', '每日任务', '每日登入好礼', '在线奖励', awards.letter.reason, awards.chestCoins.reason])
+
 const isNew = (before: readonly number[], now: readonly number[], sameDay: boolean) =>
   now.filter((id) => !sameDay || !before.includes(id))
 
-export class Ledger {
-  /** Hand it to the host as its storage. */
-  readonly stored = new Map<string, string>()
-  private last: Player | null = null
-  private owed = none
-  private paid = none
-  /** Both, as the last document that was stored has them. */
-  private kept = { owed: none, paid: none }
-
-  constructor() {
-    const put = this.stored.set.bind(this.stored)
-    this.stored.set = (key, text) => {
-      if (key === 'localdata') this.read(JSON.parse(text).data.player)
-      return put(key, text)
-    }
-  }
-
-  /** After every start of the game: it goes on from what was stored. */
-  open(): void {
-    this.owed = this.kept.owed
-    this.paid = this.kept.paid
-    const tracking = TrackingManager.getInstance()
-    const report = tracking.GetCoin
-    tracking.GetCoin = (coin, reason, count) => {
-      if (reason === award) this.paid = plus(this.paid, { ...none, [coin === '金币' ? 'money' : 'gold']: count })
-      report.call(tracking, coin, reason, count)
-    }
-  }
-
-  /** Awards that the stored game counts as taken, and what came of them. */
-  get balance() {
-    return this.kept
-  }
-
-  private read(stored: Player): void {
-    const player = { ...newcomer, ...stored }
-    if (this.last) this.owed = plus(this.owed, earned(this.last, player))
-    this.last = player
-    this.kept = { owed: this.owed, paid: this.paid }
-  }
-}
-
-function earned(before: Player, now: Player): Purse {
+function earnings(before: Player, now: Player): AwardObjectInfo[] {
   const today = before.everyDayTaskDate === now.everyDayTaskDate
-  const purses: Partial<Purse>[] = levels.filter(({ level }) => level > before.level && level <= now.level)
-  for (const id of isNew(before.everyDayTaskAward, now.everyDayTaskAward, today)) {
-    const task = tasks.find((each) => each.id === id)
-    if (task) purses.push({ [task.awardType]: task.award })
+  const found: (AwardObjectInfo | null)[] = []
+  for (let level = before.level + 1; level <= now.level; level++) {
+    const row = reader().getLevelData(level)
+    if (row) found.push(levelAward(row))
   }
-  if (before.offLineAwardDate && before.offLineAwardDate !== now.offLineAwardDate) purses.push(awards.letter)
+  for (const id of isNew(before.everyDayTaskAward, now.everyDayTaskAward, today)) {
+    const task = reader().getEveryDayTaskById(id)
+    if (task) found.push(taskAward(task))
+  }
+  if (before.offLineAwardDate && before.offLineAwardDate !== now.offLineAwardDate) found.push(award('letter'))
   if (now.everyDayTaskAllFinishGife && !(today && before.everyDayTaskAllFinishGife))
-    purses.push(awards.chestCoins, awards.chestJewels)
-  for (const id of isNew(before.totalDayAward, now.totalDayAward, today)) purses.push(online[id] ?? none)
+    found.push(award('chestCoins'), award('chestJewels'))
+  for (const id of isNew(before.totalDayAward, now.totalDayAward, today)) {
+    const row = reader().OnlineAwardDatas[id]
+    if (row) found.push(onlineAward(row))
+  }
   if (before.lastEveryDayAwardDate && before.lastEveryDayAwardDate !== now.lastEveryDayAwardDate) {
     // the seventh day begins the ladder again, a level higher
     const day = now.everyDayAward.at(-1)
-    const { money = 0, gold = 0 } = dayAwards[day ?? 6] ?? none
-    const times = day === undefined ? before.everyDayAwardLevel : now.everyDayAwardLevel
-    purses.push({ money: money * times, gold: gold * times })
+    const row = reader().getDayAwardData()[day ?? 6]
+    if (row) found.push(...giftsOf(row, day === undefined ? before.everyDayAwardLevel : now.everyDayAwardLevel))
   }
-  return purses.reduce<Purse>((sum, { money = 0, gold = 0 }) => plus(sum, { money, gold }), none)
+  return found.filter((each) => each !== null)
 }

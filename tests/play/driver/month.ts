@@ -35,13 +35,13 @@ export async function live({ seed, days, host = 'browser', curiosity = 0, report
   const save = provided(new Date(now.replace(' ', 'T')))
   // WeChat keeps it in its cloud
   const documents = new Map([['user', [{ ...save, _id: '1' }]]])
-  const surroundings = { kind: host, stored: ledger.stored, documents }
+  const surroundings = { kind: host, documents }
   const play = await Play.start({ now, seed, save, host: surroundings })
   const player = new Caretaker(play, chance)
   const monkey = new Monkey(play, chance)
   const trouble = new Trouble(play, chance)
   const covers = watchCovers()
-  ledger.open()
+  ledger.open(play.host)
 
   const fail = (what: string): never => {
     throw new Error(`${what}\n${moment(play)}\n${player.diary.slice(-20).join(', ')}\n${play.describe()}`)
@@ -52,19 +52,14 @@ export async function live({ seed, days, host = 'browser', curiosity = 0, report
     if (faults.length > 0) fail(faults.map(({ message }) => message).join('\n'))
     const cover = covers()
     if (cover) fail(cover)
+    const { fault } = ledger
+    if (fault) fail(fault)
   }
 
   const reopen = async (away: number) => {
     check()
     await play.restart({ away })
-    ledger.open()
-    const { owed, paid } = ledger.balance
-    // who looks around finds awards that no list has
-    const isFair = (currency: keyof typeof owed) =>
-      curiosity > 0 ? paid[currency] >= owed[currency] : paid[currency] === owed[currency]
-    if (!isFair('money') || !isFair('gold')) {
-      fail(`earned ${JSON.stringify(owed)}, but was paid ${JSON.stringify(paid)}`)
-    }
+    ledger.open(play.host)
   }
 
   /** What else happens to players while they play. Many look away when there is a reward. */

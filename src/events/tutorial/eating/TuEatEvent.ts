@@ -122,17 +122,22 @@ export class TuEatEvent extends Lesson {
     above.board().ShowResturanPanel()
   }
 
-  /** Nobody goes hungry here: whoever has not enough coins eats for nothing. */
   private serve(): void {
-    const dish = LocalDataReader.getInstance().getFoodDataById(0)
     above.board().HideResturanPanel()
-    if (!dish) return
-    this.bgManager.PlayFoodResturantAnimation(dish)
-    DataManager.getInstance().setPlayerMoney(-dish.money, '吃饭')
+    const { dish } = this
+    if (dish) this.bgManager.PlayFoodResturantAnimation(dish)
   }
 
-  /** What follows is only the way home. */
+  private get dish() {
+    return LocalDataReader.getInstance().getFoodDataById(0)
+  }
+
+  /**
+   * What follows is only the way home. A lesson that is cut short before begins again, so the dish is paid here, and once.
+   * Nobody goes hungry: whoever has not enough coins eats for nothing.
+   */
   private getFull(): void {
+    DataManager.getInstance().setPlayerMoney(-(this.dish?.money ?? 0), '吃饭')
     changeNeeds({ feed: 100 })
     DataManager.getInstance().setPlayerExp(1, '吃饭')
     fire('PET_INFO_CHANGE_FEED')
