@@ -211,7 +211,7 @@ export const texts: Record<string, [zh: string, en: string]> = {
   tucesuohint1: ['来回搓一搓', 'Rub to and fro'],
   tucesuohint2: ['搓出好多泡泡', 'So many bubbles'],
   tucesuohint3: ['按住海绵，擦擦我', 'Hold the sponge and scrub me'],
-  tucesuohint4: ['快点屏幕，给我加油', 'Tap fast and cheer me on'],
+  tucesuohint4: ['快点马桶，给我加油', 'Tap fast and cheer me on'],
 
   // sleep
   tusleep1: ['哈——欠——眼皮在打架。点一下睡眠图标。', 'Yaaawn... my eyelids are fighting. Tap the sleep gauge.'],
@@ -244,6 +244,7 @@ export const texts: Record<string, [zh: string, en: string]> = {
     '后来，他们每天一起吃早饭，一起看星星，一起变成了最好的一家。',
     'And then they shared every breakfast, every star, and became the best of families.',
   ],
+  eggbye: ['谢谢你一直陪着我，宝宝就拜托你啦！', 'Thank you for being with me. Take good care of our baby!'],
   tuegg1: ['蛋在动！点一点它', 'The egg is moving! Tap it'],
   tuevery1: ['时间可以快进哦，点加速试试！', 'Time can run faster. Tap the speed-up!'],
   tuevery2: ['一下子近了3小时！关上书，继续陪我玩吧。', 'Three hours closer! Close the book and play with me.'],

@@ -4,10 +4,15 @@ import { UtilManager } from '../core/UtilManager.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EveryDayTaskDataType } from '../data/records.ts'
 import { award } from '../data/rules/awards.ts'
-import { designWidth, type Method, stage, type Texture } from '../engine/index.ts'
+import { designWidth, type Method, stage, type Texture, timers } from '../engine/index.ts'
 import { Act } from './Act.ts'
 import { above } from './above.ts'
 import { requestShare } from './requests.ts'
+
+/** Nearer to the side of the room nobody is wholly in the picture. */
+const EDGE = 90
+/** Milliseconds that a photo waits for the pet. */
+const PATIENCE = 3000
 
 /**
  * The photo moment that every pet event can offer: a camera button, a flash, the scene as a picture in the photo box, and
@@ -31,13 +36,28 @@ export class EventPhoto extends Act {
 
   /** A toy play has come to its end: there is nothing to take a picture of any more. */
   onBasePlayFinish(): void {
+    this.free('look')
     above.board().HideCameraBox()
     this.removeListner('CAMERA_CLICK', this, this.onCameraClick)
   }
 
   onCameraClick(): void {
     above.board().HideCameraBox()
-    this.flash()
+    this.whenSeen(this.flash)
+  }
+
+  /** Waits for a pet that has just run out of the picture. */
+  protected whenSeen(then: Method): void {
+    const { petBox } = above.board()
+    const until = timers.time + PATIENCE
+    const look = () => {
+      if ((petBox.x < EDGE || petBox.x > designWidth - EDGE) && timers.time < until) return
+      this.free('look')
+      then.call(this)
+    }
+    this.hold('look', () => timers.clear(this, look))
+    timers.frameLoop(this, look)
+    look()
   }
 
   /** The camera goes off by itself, at the moment that a timeline marks. `then` follows when the picture is put away. */

@@ -1,6 +1,7 @@
-import { afterEach, expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { seeded } from '../../src/core/chance.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
+import { TrackingManager } from '../../src/services/TrackingManager.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { Monkey } from './driver/Monkey.ts'
 import { Newcomer } from './driver/Newcomer.ts'
@@ -79,6 +80,23 @@ test.each([1, 2, 3])('who presses everything else first learns it all the same: 
   }
   expect(learned(), `${monkey.diary.slice(-20)}\n${play.describe()}`).toEqual(lessons)
   expect(play.faults).toEqual([])
+})
+
+test('a child who needs three seconds for every tap learns it too, and each report comes once', async () => {
+  await begin()
+  const reports = vi.spyOn(TrackingManager.getInstance(), 'OnEventStartEnd')
+  for (const end = play.host.now + 600_000; !isDone() && play.host.now < end; ) {
+    await play.run(3)
+    await player.follow()
+  }
+  expect(learned()).toEqual(lessons)
+  const told = reports.mock.calls.map(([name]) => name)
+  for (const name of ['完成厕所值2', '完成厕所事件10', '完成开始洗澡0', '完成洗澡值20', '完成洗澡事件']) {
+    expect(
+      told.filter((each) => each === name),
+      name,
+    ).toHaveLength(1)
+  }
 })
 
 test('nobody is stuck for a panel that cannot be had', async () => {

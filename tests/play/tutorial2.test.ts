@@ -131,6 +131,16 @@ test('whoever strays in the market is shown the way back to the football', async
   expect([lesson()?.step, play.node('ShopPanel')?.visible]).toEqual([step, true])
 })
 
+test.each([0, 1.7, 3])('the photo of the football shows the pet also when it has run off: after %d s', async (late) => {
+  await begin([...firstHalf, TuBuy])
+  await reach('cameraBtn')
+  await play.run(late)
+  await play.tap('cameraBtn')
+  await play.until('LIGHT_SHUT_FINISH')
+  const { x } = BoardUI.instance.petBox
+  expect(x > 90 && x < 660, `at ${x}`).toBe(true)
+})
+
 test('the photo of the football can be taken again, and its first message earns jewels', async () => {
   await begin([...firstHalf, TuBuy])
   await reach('nextphotoBtn')

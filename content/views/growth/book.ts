@@ -92,7 +92,7 @@ const cell = box({ name: 'lifePhotoBox', width: 192, height: 200, scripts: ['Boa
 // --- pages ---------------------------------------------------------------------------------------------------------------
 
 const daily = box({ name: 'everyDayBox', y: top, ...page }, [
-  label('重置时时：', { x: 70, y: 22, fontSize: 28, color: quiet }),
+  label('重置时间：', { x: 70, y: 22, fontSize: 28, color: quiet }),
   label('00:00:00', { name: 'timeLabel', x: 208, y: 20, fontSize: 30 }),
   progress({ name: 'progressBg', mask: 'sliderMask', x: 66, y: 74, width: 466, height: 49, colour: 'sun' }),
   ...[1, 2, 3, 4].map((count) => icon('star', { x: 66 + count * 105, y: 98, size: 40 })),

@@ -6,7 +6,7 @@ import { BasePanelLogic } from './BasePanelLogic.ts'
 const colours = ['#e62b32', '#e38344', '#5744e3', '#368600', '#0066ff']
 
 /** Heights in the room at which a line can start, and the band of them that reaches into a dialog's bubble. */
-const heights = Array.from({ length: 280 }, (_, index) => index + 5)
+const heights = Array.from({ length: 262 }, (_, index) => index + 23)
 const dialogBand = { from: 165, to: 300 }
 /** Lines that are on their way together are at least so far apart, as long as there is room. */
 const apart = 50

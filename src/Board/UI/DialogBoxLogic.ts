@@ -23,7 +23,7 @@ interface Bubble {
   y: number
 }
 
-/** Milliseconds before the next character. */
+/** Milliseconds a character, however slow the phone is. */
 const pace = 10
 /** Longer texts break into lines; where there is less room, they break earlier. */
 const longest = 20
@@ -65,7 +65,9 @@ export class DialogBoxLogic extends Script {
 
   private bubble: Bubble | null = null
   private text = ''
+  /** Characters that stand, and when the last of them came. */
   private index = 0
+  private since = 0
   private pause = false
   private anchor: Point = { x: 0, y: 0 }
 
@@ -149,6 +151,7 @@ export class DialogBoxLogic extends Script {
   private begin(bubble: Bubble, text: string): void {
     this.bubble = bubble
     this.index = 0
+    this.since = timers.time
     const { image, text: label } = bubble
     const speaker = bubble === this.spoken ? undefined : this.speakerOf(bubble)
     const y = speaker ? this.placeBeside(speaker, bubble, text) : this.placeAlone(bubble, text)
@@ -229,7 +232,11 @@ export class DialogBoxLogic extends Script {
   private type(): void {
     const { bubble } = this
     if (!bubble) return
-    if (!this.pause && ++this.index > this.text.length) {
+    const count = Math.max(1, Math.floor((timers.time - this.since) / pace))
+    this.since = this.pause ? timers.time : this.since + count * pace
+    if (!this.pause) this.index += count
+    if (this.index > this.text.length) {
+      write(bubble, this.text)
       this.finish()
       return
     }

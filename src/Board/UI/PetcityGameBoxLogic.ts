@@ -3,6 +3,7 @@ import { fire } from '../../core/fire.ts'
 import { twoDigits } from '../../core/format.ts'
 import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
 import { type Box, buildView, type Label, type Picture, timers, tweens } from '../../engine/index.ts'
+import { TrackingManager } from '../../services/TrackingManager.ts'
 import { secondsFor } from '../games/pairs.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { PaiBoxLogic } from './Item/PaiBoxLogic.ts'
@@ -53,6 +54,7 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
     this._box.get('sparkBox').pos(this.mainBox.x, this.mainBox.y)
     for (const [index, card] of cards.entries()) this.lay(card, index % width, Math.floor(index / width))
     this.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开对对碰')
     this.timeSprite.visible = false
     for (const card of this.PaiBoxlogics) card.Show()
     timers.once(previewTime, this, this.onPreviewEnd)

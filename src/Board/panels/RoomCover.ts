@@ -2,6 +2,9 @@ import { fire } from '../../core/fire.ts'
 import { timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
 
+/** Milliseconds that a child needs for a character. */
+const reading = 180
+
 /**
  * What lies over the room for a moment: the flash of a change of place, the cover while something loads, the camera's
  * light, a hint and the bar of the small tasks.
@@ -90,7 +93,7 @@ export class RoomCover {
     this.writeHint(text)
     this.board.hintBoxEffect.stop()
     this.board.hintBox.visible = true
-    timers.once(milliseconds, this, this.hideHint)
+    timers.once(Math.max(milliseconds, 700 + text.length * reading), this, this.hideHint)
   }
 
   hideHint(): void {

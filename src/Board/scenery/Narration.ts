@@ -33,6 +33,8 @@ export class Narration extends SceneryPart {
   }
 
   private type(count: number): void {
+    // a line's end is no letter
+    if (this.panbaiStr[count - 1] === '\n') count++
     this.panbaiStrIndex = count
     this.panbaiText.text = this.panbaiStr.slice(0, count)
     timers.once(100, this, this.onShowPanbaiText)

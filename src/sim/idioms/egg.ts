@@ -7,6 +7,8 @@ import { above } from '../above.ts'
 
 /** Milliseconds between the second tap and the open shell. */
 const CRACKING = 500
+/** Milliseconds from one stir of the egg to the next. */
+const STIRRING = 1100
 
 /**
  * Has the player open the egg on the toy actor with two taps. The pet looks out at the second one, where `appear` has placed
@@ -44,7 +46,10 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
     else lookOut()
   }
 
+  const stir = () => board.shakeBtn(board.toyBox)
+
   act.hold('egg', () => {
+    timers.clear(act, stir)
     act.removeListner('TOY_MOUSE_CLICK', act, tap)
     board.hideHintBox()
     board.HideClickFinger()
@@ -52,4 +57,5 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
   board.showHintBox('轻触可打开蛋壳')
   board.ShowClickFinger('eggClick')
   act.registerListener('TOY_MOUSE_CLICK', act, tap)
+  timers.loop(STIRRING, act, stir)
 }

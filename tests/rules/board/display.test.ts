@@ -152,7 +152,8 @@ describe('over the room', () => {
     expect(board.hintTextBg.width).toBe(board.hintText.textWidth + 80)
     pass(300)
     expect(board.hintBox.visible).toBe(true)
-    pass(300)
+    // nobody reads seven letters in half a second
+    pass(2000)
     expect(board.hintBox.visible).toBe(false)
   })
 

@@ -300,6 +300,8 @@ describe('a wedding', () => {
       'board.ShowFamilyPhotoImageBox',
       'board.HidePhotoImageBox',
     ])
+    // they say goodbye
+    run(host, 1400)
     end('NNpcLeaveRight')
     expect(ends).toEqual([])
     fire('SELECT_BOX_NO')

@@ -25,6 +25,8 @@ const TAPS = 10
 
 /** Milliseconds without a tap after which one is lost again. */
 const PATIENCE = 1000
+/** So many are lost at most: whoever taps slowly gets there too. */
+const LOSSES = 4
 
 /** The parent throws paper about: what the roll does at each tag of the cheering, and where it moves. */
 const paper: Readonly<Record<string, readonly [clip: string, x?: string, y?: string]>> = {
@@ -40,6 +42,7 @@ export class OnCesuoEvent extends EventBase {
   declare bgManager: BgManager
   /** Taps that count now. */
   cesuo = 0
+  private lost = 0
   /** The tap with which the app may show an ad. */
   protected adcesuo = draw(3, 10) + 3
   private readonly parentData = chooseParent()
@@ -87,10 +90,11 @@ export class OnCesuoEvent extends EventBase {
 
   /** The pet cannot hold on to what was won. What is enough stays enough. */
   onUpdateClick(): void {
-    if (this.cesuo >= TAPS) {
+    if (this.cesuo >= TAPS || this.lost >= LOSSES) {
       timers.clear(this, this.onUpdateClick)
     } else if (this.cesuo > 1) {
       this.cesuo--
+      this.lost++
       this.showCount()
     }
   }

@@ -1,10 +1,11 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { ToyAnimationType } from '../../../core/enums.ts'
+import { LocalString } from '../../../core/LocalString.ts'
 import { DataManager } from '../../../data/DataManager.ts'
-import type { Method } from '../../../engine/index.ts'
+import { type Method, timers } from '../../../engine/index.ts'
 import type { EventBase } from '../../../sim/EventBase.ts'
-import { openEgg } from '../../../sim/idioms/index.ts'
+import { hush, openEgg, say } from '../../../sim/idioms/index.ts'
 import { awaitFamilyPhoto } from '../familyPhoto.ts'
 import { throwPetals } from '../marriage/wedding.ts'
 import { nest, showEgg } from './egg.ts'
@@ -12,9 +13,12 @@ import { nest, showEgg } from './egg.ts'
 /** Passes of their joy before the parents go to the egg. */
 const CHEERS = 3
 
+/** Milliseconds in which they wave before they go. Their last words stay until they are gone. */
+const FAREWELL = 1300
+
 /**
  * A couple has an egg, and the player opens it: one parent is on the friend actor, the other on the NPC actor, and the child
- * is the pet. They pose for a photo, which the event has brought a camera for, and the parents leave; `then` follows. Who
+ * is the pet. They pose for a photo, which the event has brought a camera for, and the parents say goodbye; `then` follows. Who
  * has never opened an egg can be told more: that is what `open` is for.
  */
 export function welcomeChild(event: EventBase, then: Method, open = openEgg): void {
@@ -59,14 +63,22 @@ export function welcomeChild(event: EventBase, then: Method, open = openEgg): vo
     })
   }
   const pose = () => {
-    awaitFamilyPhoto(event, leave)
+    awaitFamilyPhoto(event, sayGoodbye)
     event.play(child, AnimationType.Normal)
     event.play(parent, NPCAnimationType.FMarryFamily)
     event.play(partner, NPCAnimationType.MarryFamily)
   }
+  const sayGoodbye = () => {
+    cheer()
+    say(event, LocalString('eggbye'), undefined, 'ShowFlipDialogBox')
+    timers.once(FAREWELL, event, leave)
+  }
   const leave = () => {
     event.play(partner, NPCAnimationType.Leave)
-    event.play(parent, NPCAnimationType.LeaveRight, then)
+    event.play(parent, NPCAnimationType.LeaveRight, () => {
+      hush(event)
+      then.call(event)
+    })
   }
 
   cheer()

@@ -12,7 +12,7 @@ import { askForRating } from '../../../sim/idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
 import { onceOrLater } from '../patience.ts'
-import { type Engagement, kindOf, type Partner, showPartner, stayHere, throwPetals } from './wedding.ts'
+import { bringBalloons, type Engagement, kindOf, type Partner, showPartner, stayHere, throwPetals } from './wedding.ts'
 
 const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧！加个鸡腿可以出更多人物哦！'
 
@@ -54,7 +54,7 @@ export class MarryEvent extends EventBase {
     this.bgManager.showWhite()
     this.bgManager.showPlace(Place.MarryPlace)
     fire('WEDDING_SOUND')
-    throwPetals(this)
+    bringBalloons(this)
     this.hold('couple', () => {
       this.npcManager.hideNpc()
       this.friendManager.hideNpc()

@@ -44,8 +44,15 @@ export function loadFireworks(): void {
   loader.load('mainui2/ImageAnimation/Yanhua.ani')
 }
 
+const petals = [1, 2, 3].map((kind) => `lineui/marry/petal${kind}.png`)
+
 /** Petals rain down on everybody for a while. */
 export function throwPetals(act: Act): void {
-  const images = [1, 2, 3].map((kind) => `lineui/marry/petal${kind}.png`)
-  showClip(act, { layer: 'front', path: 'mainui2/ImageAnimation/Petals.ani', images, stays: true })
+  showClip(act, { layer: 'front', path: 'mainui2/ImageAnimation/Petals.ani', images: petals, stays: true })
+}
+
+/** The couple comes down from the sky, in a rain of petals. */
+export function bringBalloons(act: Act): void {
+  const images = [...petals, 'lineui/marry/hunche3.png']
+  showClip(act, { layer: 'front', path: 'mainui2/ImageAnimation/WeddingBalloons.ani', images, stays: true })
 }

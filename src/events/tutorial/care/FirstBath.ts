@@ -1,10 +1,14 @@
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
+import { reports } from '../../../data/reports.ts'
 import { isFirstTime } from '../../../data/rules/growing.ts'
 import type { Touch } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { OnBathEvent } from '../../home/bath/OnBathEvent.ts'
 import type { Lesson } from '../Lesson.ts'
+
+/** Strokes that are counted. */
+const STROKES = 20
 
 /** The bath as a new player gets to know it: it says what to do, the first stroke is a try, and there are no ads. */
 export class FirstBath extends OnBathEvent {
@@ -18,8 +22,12 @@ export class FirstBath extends OnBathEvent {
   protected override sitDown(): void {
     super.sitDown()
     const board = above.board()
-    this.once('STOP_CHONGLIANG_SOUND', () => this.lesson.HideTu())
+    this.once('STOP_CHONGLIANG_SOUND', () => {
+      this.lesson.HideTu()
+      if (this.bath >= STROKES) reports.OnEventStartEnd('完成洗澡事件', 'success', 0)
+    })
     board.showHintBox(LocalString('tucesuohint3'))
+    reports.OnEventStartEnd(`完成开始洗澡${this.bath}`, 'success', 0)
     this.lesson.ShowTu({ ...board.bgBox.toStage(175, 50), width: 400, height: 600 })
   }
 
@@ -30,6 +38,7 @@ export class FirstBath extends OnBathEvent {
   override DoTouch(touch: Touch): void {
     if (this.hasTried) {
       super.DoTouch(touch)
+      if (this.bath <= STROKES) reports.OnEventStartEnd(`完成洗澡值${this.bath}`, 'success', 0)
       return
     }
     this.hasTried = true

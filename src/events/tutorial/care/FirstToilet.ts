@@ -1,5 +1,6 @@
 import { LocalString } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
+import { reports } from '../../../data/reports.ts'
 import { isFirstTime } from '../../../data/rules/growing.ts'
 import { above } from '../../../sim/above.ts'
 import { OnCesuoEvent } from '../../home/toilet/OnCesuoEvent.ts'
@@ -26,6 +27,7 @@ export class FirstToilet extends OnCesuoEvent {
   }
 
   protected override rewardOf(cesuo: number) {
+    reports.OnEventStartEnd(`完成厕所事件${this.cesuo}`, 'success', 0)
     return isFirstTime(PEvent.onCesuo) ? super.rewardOf(cesuo) : { experience: 0, coins: 0 }
   }
 
@@ -37,5 +39,6 @@ export class FirstToilet extends OnCesuoEvent {
     }
     this.cesuo = Math.min(this.cesuo + 1, FULL - 1)
     super.onCenterClick()
+    reports.OnEventStartEnd(`完成厕所值${this.cesuo}`, 'success', 0)
   }
 }

@@ -7,7 +7,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { above } from '../../../sim/above.ts'
-import { loadFireworks, throwPetals } from '../../life/marriage/wedding.ts'
+import { bringBalloons, loadFireworks } from '../../life/marriage/wedding.ts'
 import { onceOrLater } from '../../life/patience.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { showGauges } from '../visits/needs.ts'
@@ -100,7 +100,7 @@ export class TuMarryEvent extends Lesson {
   /** The friend actor plays the pet: the other one is where its child will be. */
   private dressUp(): void {
     this.bgManager.showWhite()
-    throwPetals(this)
+    bringBalloons(this)
     this.hold('pet', () => this.friendManager.hideNpc())
     this.friendManager.showNpcPet(EggData.petInfo.getCurPetBodyInfo())
     bring(this, PARTNER)

@@ -110,15 +110,19 @@ export class TuPlayEvent extends Lesson {
 
   /** Only the scene stands still: the pet talks again before it goes on. */
   override onCameraClick(): void {
-    const board = above.board()
     this.free('pointer')
+    above.board().HideCameraBox()
+    this.whenSeen(this.standStill)
+  }
+
+  private standStill(): void {
+    const board = above.board()
     this.hold('stillness', () => {
       this.petManager.resumeAnimation()
       this.bgManager.resumeAnimation()
     })
     this.petManager.pauseAnimation()
     this.bgManager.pauseAnimation()
-    board.HideCameraBox()
     board.closeDanmuBox()
     board.closeHeartHint()
     this.once('LIGHT_SHUT_FINISH', this.onLightFinish)
