@@ -79,7 +79,19 @@ export class BgLogic extends SceneryLayer {
     this.daylight = this.add(
       new Daylight(layer, {
         places: ['bgSprite', 'bg1', 'bg2'],
-        things: ['bedSprite', 'chair2', 'chair1_r', 'bgDirty', 'cesuoBtn', 'bathBtn', 'giftBox', 'carBox', 'toySprite'],
+        things: [
+          'bedSprite',
+          'chair2',
+          'chair1_r',
+          'bgDirty',
+          'cesuoBtn',
+          'bathBtn',
+          'giftBox',
+          'carBox',
+          'toySprite',
+          'placeSprite',
+          'foodSprite',
+        ],
         sprites: [this.sprite1, this.sprite2],
         props: ['backmidBgBox', 'backBgBox'],
         actors: ['npcBox', 'friendNpcBox', 'petBox', 'toyBox'],

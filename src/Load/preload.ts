@@ -65,7 +65,7 @@ export function ownLook(): string[] {
 
 /** Fetches what will be needed soon, one after another: whatever the player asks for meanwhile has the line to itself. */
 export function loadAhead(): void {
-  const files = [clip, ...[...rooms, Place.PassRoad].flatMap(viewOf)]
+  const files = [clip, ...[...rooms, Place.PassRoad, Place.BackGarden].flatMap(viewOf)]
   const next = (): void => {
     const file = files.shift()
     if (file !== undefined) loader.load(file, { complete: next })

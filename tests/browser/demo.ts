@@ -10,7 +10,10 @@ import { PageFiles } from '../../src/hosts/PageFiles.ts'
 const canvas = document.querySelector('canvas') as HTMLCanvasElement
 setFontMetrics((await (await fetch('/font/game.json')).json()) as FontMetrics)
 loader.setFiles(new PageFiles('/demo/'))
-loader.setMap({ atlas: {}, sizes: { 'panel.png': [90, 90], 'star.png': [100, 100], 'tile.png': [50, 50] } })
+loader.setMap({
+  atlas: {},
+  sizes: { 'panel.png': [90, 90], 'star.png': [100, 100], 'tile.png': [50, 50], 'veil.png': [30, 30] },
+})
 
 const add = <T extends Box>(node: T, values: Partial<T>, parent: Box = stage): T =>
   parent.addChild(Object.assign(node, values))
@@ -23,6 +26,7 @@ add(new Box(), { ...small, x: 340, fill: '#ff8080', blend: 'multiply' })
 add(new Box(), { ...small, width: 0, x: 380, tint: '#8a8bd0' }).addChild(
   Object.assign(new Box(), { fill: '#ffffff' }).size(30, 30),
 )
+add(new Picture(), { skin: 'veil.png', x: 420, y: 160, tint: '#8a8bd0' })
 const centred = { skin: 'star.png', y: 100, pivotX: 50, pivotY: 50 }
 add(new Picture(), { ...centred, x: 90 })
 add(new Picture(), { ...centred, x: 230, rotation: 30 })
@@ -72,7 +76,7 @@ const hole = { x: 480, y: 60, width: 200, height: 120, radius: 40 }
 add(new Box(), { fill: '#000000', alpha: 0.6, y: 920, width: 750, height: 414, touchable: true, hole })
 
 const page = await openPage(canvas, { kind: new URLSearchParams(location.search).get('kind') as RendererKind })
-await new Promise<void>((done) => loader.load(['panel.png', 'star.png', 'tile.png'], { complete: done }))
+await new Promise<void>((done) => loader.load(['panel.png', 'star.png', 'tile.png', 'veil.png'], { complete: done }))
 
 // the middle of the star, as if the packer had cut its border away
 const star = loader.texture('star.png') as Texture

@@ -21,6 +21,7 @@ const pictures: Record<string, { size: number; svg: string }> = {
     size: 50,
     svg: '<rect width="50" height="50" fill="#fbe9c6"/><circle cx="25" cy="25" r="8" fill="#fffaf0"/>',
   },
+  veil: { size: 30, svg: '<rect width="30" height="30" opacity=".5"/>' },
 }
 
 const dimmed = '#645d4f'
@@ -30,6 +31,7 @@ const looks: [x: number, y: number, colour: string, what: string][] = [
   [315, 175, '#cff3ff', 'light that is added to the sky'],
   [355, 175, '#8f6a80', 'the sky through coloured glass'],
   [395, 175, '#8a8bd0', 'white in a blue light'],
+  [435, 175, '#476a80', 'a shadow in a blue light'],
   [75, 225, '#fffaf0', 'a dot of the second tile'],
   [90, 105, '#ffd45e', 'a picture on its pivot'],
   [510, 105, '#bcd3be', 'a picture that lets the sky through'],

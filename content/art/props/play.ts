@@ -8,6 +8,7 @@ import {
   fill,
   gloss,
   heart,
+  ink,
   light,
   oval,
   paw,
@@ -134,13 +135,24 @@ const fiddle = at(
 )
 const bow =
   stroke('M-48 30Q0 -2 50 -34', 9) + stroke('M-48 30Q0 -2 50 -34', 3.5, '#d99b62') + stroke('M-44 38L52 -26', 2.5)
-const screech = [-1, 0, 1]
-  .map(
-    (line) =>
-      stroke(`M-46 ${line * 26}l14 -14l12 26l14 -28l14 28l12 -24l16 12`, 9) +
-      stroke(`M-46 ${line * 26}l14 -14l12 26l14 -28l14 28l12 -24l16 12`, 4, '#ff8f7a'),
+/** A tone that hurts: a bent note with teeth. */
+const screech = (() => {
+  const ray = (turn: number) => at(0, 0, stroke('M-44 -8l-6 8l8 6l-6 8', 5, '#ff8f7a'), 1, turn)
+  return (
+    ray(0) +
+    ray(52) +
+    ray(180) +
+    ray(232) +
+    solid(
+      'M-8 22L-16 2L-2 -6L-12 -22L2 -28L-4 -46L30 -36L34 -20L12 -26L16 -14L4 -8L14 6L2 12L10 30Q10 46 -8 46Q-26 46 -24 32Q-20 22 -8 22z',
+      '#a58bb0',
+      { w: 5 },
+    ) +
+    fill(oval(-12, 33, 2.6, 3.4), ink) +
+    fill(oval(-1, 33, 2.6, 3.4), ink) +
+    stroke('M-11 41q4 -4 8 0', 3)
   )
-  .join('')
+})()
 const velvet = '#f0686a'
 /** The left curtain of a stage, held open by a cord; it is drawn beyond the picture on three sides. */
 const curtain = (() => {
