@@ -19,7 +19,7 @@ import {
   type SelfData,
 } from './ranking.ts'
 import type { Invitee } from './rows/InviteFriendItem.ts'
-import { medalOf, outlines, scoreText } from './rows/RankRow.ts'
+import { medalOf, scoreText } from './rows/RankRow.ts'
 import { surroundings } from './surroundings.ts'
 import { views } from './views.ts'
 
@@ -167,14 +167,12 @@ export class FriendRankView extends Box {
 
   private showOwn(own: FriendRankEntry): void {
     const box = this.get('ownBox')
-    const medal = medalOf(own.index)
     this.get('getGifeBtn').visible = false
     box.get<Picture>('img_head').skin = own.avatarIP
-    box.get<Picture>('no').skin = medal
+    box.get<Picture>('no').skin = medalOf(own.index)
     box.get<Label>('name_text').text = own.UserName
     box.get<Label>('text_score').text = scoreText(own)
-    const rank = { text: String(own.index), strokeColor: outlines[medal ? 'other' : 'own'] }
-    Object.assign(box.get<Label>('rank_text'), rank)
+    box.get<Label>('rank_text').text = String(own.index)
   }
 
   /** The friend's line has the mark of the gift after the next reading. */

@@ -15,7 +15,7 @@ const sign = (name: string, skin: string, x: number, y: number, width: number, h
   picture(name, skin, { x, y, width, height, pivotX: width / 2, pivotY: height / 2 })
 
 const label = (name: string, fontSize: number, props: Props) =>
-  node('Label', name, { fontSize, color: '#ffffff', stroke: 4, fit: true, height: fontSize * 1.3, ...props })
+  node('Label', name, { fontSize, color: '#5b3a2e', fit: true, height: fontSize * 1.3, ...props })
 
 const face = (x: number, y: number, size: number) =>
   box('', { x, y, width: size, height: size, clip: true, radius: size / 4, fill: '#fff3dc' }, [
@@ -23,11 +23,13 @@ const face = (x: number, y: number, size: number) =>
   ])
 
 const line = { width: 600, height: 148 } as const
+/** The ground of a rank. */
+const round = { fill: '#ffb44d', radius: 30 } as const
 const rows = { width: 600, spaceY: 8 } as const
 
 const person = (skin: string): ViewNode[] => [
   picture('bg', skin, line),
-  label('rank_text', 42, { x: 14, y: 46, width: 72, align: 'center' }),
+  label('rank_text', 36, { x: 20, y: 40, width: 60, height: 60, align: 'center', valign: 'middle', ...round }),
   face(94, 22, 95),
   sign('no', 'ui/jp_1.png', 190, 36, 46, 54),
   label('name_text', 32, { x: 222, y: 28, width: 240 }),
@@ -36,7 +38,15 @@ const person = (skin: string): ViewNode[] => [
 
 const button = (name: string, text: string, x: number, y: number) =>
   box(name, { x, y, width: 150, height: 66, pivotX: 75, pivotY: 33, fill: '#5fb56a', radius: 24 }, [
-    label('', 30, { y: 12, width: 150, align: 'center', strokeColor: '#3f8a4c', ...{ text } }),
+    label('', 30, {
+      y: 12,
+      width: 150,
+      align: 'center',
+      color: '#ffffff',
+      stroke: 4,
+      strokeColor: '#2f6f3a',
+      ...{ text },
+    }),
   ])
 
 export const views = {
@@ -65,7 +75,7 @@ export const views = {
   'ui.test.InviteItemUI': box('InviteItemUI', { width: 600, height: 110 }, [
     box('', { x: 8, y: 4, width: 584, height: 102, fill: '#fff3dc', radius: 28 }),
     face(34, 22, 65),
-    label('name_text', 30, { x: 122, y: 36, width: 290, color: '#5b3a2e', stroke: 0 }),
+    label('name_text', 30, { x: 122, y: 36, width: 290 }),
     button('inviteBtn', '邀请', 500, 55),
   ]),
 } satisfies Record<string, ViewDocument>

@@ -13,6 +13,8 @@ export const colour = {
   lilac: '#9d8df0',
   white: '#ffffff',
   wood: '#c98f5c',
+  /** Of small print on light ground. */
+  soft: '#93502c',
   /** Lies over all that has to wait. Deep plum: over cream it does not turn to mud, and light on it stays clean. */
   dusk: '#2a1740',
   ink,

@@ -476,10 +476,13 @@ export interface ListPart extends Part {
   spaceX?: number
   spaceY?: number
   sideways?: boolean
+  /** What the list says where it is empty below its few rows; the other places are pale. */
+  remark?: string
 }
 
 /** A list that its script fills: it sets the row class and the records. */
-export const list = (part: ListPart): ViewNode => node('List', { ...part })
+export const list = (part: ListPart): ViewNode =>
+  node('List', { ...(part.remark !== undefined && { vacant: '#f8e8ca' }), ...part })
 
 /** A window onto longer content that the finger drags. */
 export const scroll = (part: Part & { sideways?: boolean }, children?: Children): ViewNode =>

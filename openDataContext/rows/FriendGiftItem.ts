@@ -1,7 +1,7 @@
 import { OpenDataDispatcher } from '../OpenDataDispatcher.ts'
 import type { FriendRankEntry } from '../ranking.ts'
 import { surroundings } from '../surroundings.ts'
-import { medalOf, outlines, RankRow, scoreText } from './RankRow.ts'
+import { medalOf, RankRow, scoreText } from './RankRow.ts'
 
 /** A friend who can be sent a gift, once a day. Whether it may be sent is for the host's check. */
 export class FriendGiftItem extends RankRow {
@@ -12,7 +12,7 @@ export class FriendGiftItem extends RankRow {
 
   protected draw(entry: FriendRankEntry): void {
     const { isme, hassend, index } = entry
-    this.show(entry, isme ? 'ui/di_long5.png' : 'ui/di_long1.png', outlines[isme ? 'own' : 'other'], scoreText(entry))
+    this.show(entry, isme ? 'ui/di_long5.png' : 'ui/di_long1.png', scoreText(entry))
     this.sign(medalOf(index))
     this.get('giftBtn').visible = !isme && !hassend
     this.get('finishgiftBtn').visible = !isme && hassend

@@ -1,5 +1,5 @@
 import { type FriendRankEntry, scoreOf } from '../ranking.ts'
-import { outlines, RankRow } from './RankRow.ts'
+import { RankRow } from './RankRow.ts'
 
 /** A card of the strip around the player. */
 export class NearbyRankItem extends RankRow {
@@ -9,8 +9,7 @@ export class NearbyRankItem extends RankRow {
 
   protected draw(entry: FriendRankEntry): void {
     const { isme, index, type } = entry
-    const frame = isme ? 'ui/kuang_ph2.png' : 'ui/kuang_ph1.png'
-    this.show(entry, frame, outlines[isme ? 'own' : 'other'], String(scoreOf(entry, type)))
+    this.show(entry, isme ? 'ui/kuang_ph2.png' : 'ui/kuang_ph1.png', String(scoreOf(entry, type)))
     this.sign(index === 1 ? 'ui/no1.png' : '')
   }
 }

@@ -3,8 +3,6 @@ import { buildNode } from '../../src/engine/views.ts'
 import { type FriendRankEntry, scoreOf } from '../ranking.ts'
 import { type ViewName, views } from '../views.ts'
 
-export const outlines = { own: '#4052c1', other: '#d47e53' } as const
-
 export const medalOf = (rank: number): string => (rank <= 3 ? `ui/jp_${rank}.png` : '')
 
 /** The score as it is read beside a name. */
@@ -20,12 +18,11 @@ export abstract class RankRow extends ListRow<FriendRankEntry> {
     this.size(root.width, root.height)
   }
 
-  protected show({ avatarIP, UserName, index }: FriendRankEntry, frame: string, outline: string, score: string): void {
+  protected show({ avatarIP, UserName, index }: FriendRankEntry, frame: string, score: string): void {
     this.get<Picture>('bg').skin = frame
     this.get<Picture>('img_head').skin = avatarIP
     const texts = { name_text: UserName, rank_text: String(index), text_score: score }
-    for (const [name, text] of Object.entries(texts))
-      Object.assign(this.get<Label>(name), { text, strokeColor: outline })
+    for (const [name, text] of Object.entries(texts)) this.get<Label>(name).text = text
   }
 
   /** The sign of a good rank; "" for the others. */

@@ -1,5 +1,5 @@
 import type { FriendRankEntry } from '../ranking.ts'
-import { medalOf, outlines, RankRow, scoreText } from './RankRow.ts'
+import { medalOf, RankRow, scoreText } from './RankRow.ts'
 
 /** A line of the whole ranking, in which everybody looks the same. */
 export class TotalRankItem extends RankRow {
@@ -9,7 +9,7 @@ export class TotalRankItem extends RankRow {
   }
 
   protected draw(entry: FriendRankEntry): void {
-    this.show(entry, 'ui/di_long1.png', outlines.other, scoreText(entry))
+    this.show(entry, 'ui/di_long1.png', scoreText(entry))
     this.sign(medalOf(entry.index))
   }
 }

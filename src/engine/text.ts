@@ -31,17 +31,26 @@ export function breakLines(text: string, fontSize: number, wrap: number, measure
 }
 
 function wrapLine(paragraph: string, fontSize: number, wrap: number, measure: Measure): string[] {
-  const lines: string[] = []
+  const lines: string[][] = [[]]
   let current = ''
   for (const piece of pieces(paragraph)) {
     if (current && measure(current + piece.trimEnd(), fontSize) > wrap) {
-      lines.push(current.trimEnd())
-      current = piece.trimStart()
-    } else {
-      current += piece
+      lines.push([])
+      current = ''
     }
+    if (!current && lines.length > 1 && !piece.trim()) continue
+    lines.at(-1)?.push(piece)
+    current += piece
   }
-  return [...lines, current]
+  keepCompany(lines)
+  return lines.map((line, index) => (index < lines.length - 1 ? line.join('').trimEnd() : line.join('')))
+}
+
+/** A character does not stand alone on the last line: one of the line before comes with it. */
+function keepCompany(lines: string[][]): void {
+  const [before, last] = lines.slice(-2)
+  if (!before || last?.length !== 1 || isLatin(last[0]?.[0] ?? '') || before.length < 4) return
+  last.unshift(before.pop() as string)
 }
 
 /** What a line may not be broken inside: a word of letters, or a character with the punctuation that follows it. */

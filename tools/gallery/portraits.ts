@@ -19,6 +19,7 @@ import {
 } from '../../src/engine/index.ts'
 import { TextureSource } from '../../src/engine/Loader.ts'
 import { dress, outfitOf } from '../../src/sim/dressing.ts'
+import { faintTexts } from './contrast.ts'
 import { openers, settleIn } from './openers.ts'
 import { type Cell, drawnArea, joined } from './Sheet.ts'
 
@@ -187,7 +188,11 @@ async function panel(name: PanelName): Promise<Cell> {
   await settle()
   // what was closed before may have had something to say
   if (panels[name].script !== 'ToastBoxLogic') board.closeToastBox()
-  if (board.panels.isOpen(name)) return { name: `${name}: ${view}`, node: capture() }
+  if (board.panels.isOpen(name)) {
+    const root = board.find(view)
+    if (root) troubles.push(...faintTexts(root).map((text) => `${name}: ${text}`))
+    return { name: `${name}: ${view}`, node: capture() }
+  }
   const [drawn] = await parts([`mainui/prefab/${view}.prefab`])
   return { ...(drawn as Cell), name: `${name}: ${view}, only its document` }
 }

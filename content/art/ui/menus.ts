@@ -413,10 +413,10 @@ export const pictures: PictureSource[] = [
   ),
 
   // rankings
-  long('ui/di_long1.png', 600, 148, { base: '#fab676', deep: '#eda45c', light: '#ffe3bd' }),
-  long('ui/di_long5.png', 600, 148, { base: '#a9b6f5', deep: '#8290e0', light: '#d5dcff' }),
-  plate('ui/kuang_ph1.png', 176, 132, { face: '#fab676', edge: '#eda45c', radius: 24, lip: 8, drop: 4 }),
-  plate('ui/kuang_ph2.png', 176, 132, { face: '#a9b6f5', edge: '#8290e0', radius: 24, lip: 8, drop: 4 }),
+  long('ui/di_long1.png', 600, 148, { base: '#fff1d6', deep: '#f0d3a0', light: '#fbdcae' }),
+  long('ui/di_long5.png', 600, 148, { base: '#dfe3ff', deep: '#a9b6f5', light: '#bfc9fb' }),
+  plate('ui/kuang_ph1.png', 176, 132, { face: '#fff1d6', edge: '#f0d3a0', radius: 24, lip: 8, drop: 4 }),
+  plate('ui/kuang_ph2.png', 176, 132, { face: '#dfe3ff', edge: '#a9b6f5', radius: 24, lip: 8, drop: 4 }),
   medal(1, gold),
   medal(2, silver),
   medal(3, bronze),

@@ -158,7 +158,7 @@ export const bottomTargetPanel = box(
     box({ name: 'ItemBox', x: 49, width: 652, height: 180 }, [
       picture('mainui2/panel/rw_di1.png', { name: 'bg', y: 4, width: 652, height: 176 }, [
         picture('mainui/icon/4cz_sd.png', { name: 'icon', x: 22, y: 28 }),
-        label('每日挑战', { name: 'titleText', x: 140, y: 18, fontSize: 26, color: '#b0673a' }),
+        label('每日挑战', { name: 'titleText', x: 140, y: 18, fontSize: 26, color: colour.soft }),
         label('', { name: 'targetDesc', x: 140, y: 54, width: 330, height: 40, fontSize: 30, fit: true }),
         progress({
           name: 'sliderbg',

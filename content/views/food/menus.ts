@@ -69,7 +69,14 @@ export const views: Record<string, ViewDocument> = {
 
   'mainui/prefab/BingxiangPanel.prefab': panel('BingxiangPanel', 'Board/UI/BingxiangMenuLogic', [
     panelWindow({ title: '冰箱', help: 'qmBtn', close: 'closeBingxiangBtn', height: 970 }, [
-      list({ ...rows, name: 'bingxiangtItemList', y: 108, width: 564, height: 676 }),
+      list({
+        ...rows,
+        name: 'bingxiangtItemList',
+        y: 108,
+        width: 564,
+        height: 676,
+        remark: '冰箱有空位，肚子也有空位',
+      }),
       box({ name: 'nofoodHint', x: 60, y: 270, width: 520, height: 300 }, [
         picture('ui/fridge_empty.png', { x: 130 }),
         label('木有食物了！可以去餐厅吃哦', { y: 262, width: 520, fontSize: 32, align: 'center' }),

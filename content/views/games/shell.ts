@@ -17,7 +17,7 @@ import {
   plate,
 } from '../../kit/panel.ts'
 
-const soft = '#b0673a'
+const soft = colour.soft
 const watch = { icon: 'tv', colour: 'lilac' } as const
 
 /** A value with its sign, above the board. */

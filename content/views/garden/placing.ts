@@ -11,7 +11,7 @@ const free = { width: 564, height: 150 }
 export const views: Record<string, ViewDocument> = {
   'mainui/prefab/ToyPanel.prefab': panel('ToyPanel', 'Board/UI/ToyPanelLogic', [
     panelWindow({ title: '选择外出的玩具', close: 'close', height }, [
-      list({ ...rows, name: 'toyItemList', y: 108, height: height - 164 }),
+      list({ ...rows, name: 'toyItemList', y: 108, remark: '轻装上阵，口袋留给惊喜～', height: height - 164 }),
     ]),
   ]),
 
@@ -20,13 +20,13 @@ export const views: Record<string, ViewDocument> = {
       plate('ui/ribbon.png', { name: 'titleSprite', x: 65, y: -54, width: 510, height: 126 }, [
         centred('选择放置的玩具', { name: 'titleText', x: 255, y: 69, width: 380, fontSize: 44, color: colour.white }),
       ]),
-      list({ ...rows, name: 'bagItemList', y: 108, height: height - 164 }),
+      list({ ...rows, name: 'bagItemList', y: 108, remark: '小客人说：都想玩！', height: height - 164 }),
       box({ name: 'FoodBox', width: 640, height }, [
         card({ name: 'placeFoodItem', x: 320, y: 108 + free.height / 2, ...free, pivotX: 282, pivotY: 75 }, [
           plate('well', { x: 22, y: 14, width: 148, height: 120 }),
           box({ x: 39, y: 17, width: 114, height: 114 }, [picture('', { name: 'sprite' })]),
           label('', { name: 'nameText', x: 196, y: 30, width: 220, height: 42, fontSize: 32, fit: true }),
-          label('当日免费次数', { x: 196, y: 84, width: 220, fontSize: 26, color: '#b0673a' }),
+          label('当日免费次数', { x: 196, y: 84, width: 220, fontSize: 26, color: colour.soft }),
           centred('0/1', { name: 'countText', x: 484, y: 74, width: 110, fontSize: 44 }),
           dot({ name: 'hintDot', x: 550, y: 12 }),
         ]),

@@ -20,7 +20,7 @@ import {
   tab,
 } from '../../kit/panel.ts'
 
-const quiet = '#b0673a'
+const quiet = colour.soft
 const width = 700
 const height = 1060
 /** Where the pages begin, below their tabs. */
@@ -38,7 +38,7 @@ const challenge = (bar: Part): ViewNode[] => [
   label('', { name: 'descText', x: 126, y: 22, width: 330, height: 44, fontSize: 30, fit: true, valign: 'middle' }),
   box({ name: 'bgBar', x: 128, y: 80 }, [progress({ colour: 'leaf', ...bar })]),
   centred('', { name: 'progressText', x: 281, y: 95, width: 200, fontSize: 26 }),
-  centred('完成', { name: 'finishText', x: 168, y: 94, width: 80, fontSize: 30, color: '#ce9a84' }),
+  centred('完成', { name: 'finishText', x: 168, y: 94, width: 80, fontSize: 30, color: '#8f5442' }),
 ]
 
 const exchange = box({ name: 'exchangeBox', x: 500, y: 28, width: 84, height: 84 }, [
@@ -61,7 +61,7 @@ const task = box({ name: 'LifeItemBox', width: row.width, height: row.height + 1
       ...challenge({ width: 306, height: 32 }),
       icon('tick', { name: 'okSprite1', x: 66, y: 66, size: 76 }),
       icon('stamp', { name: 'okSprite2', x: 512, y: 68, size: 96 }),
-      label('点击领取奖励', { name: 'getText', x: 126, y: 80, fontSize: 28, color: '#57a23f' }),
+      label('点击领取奖励', { name: 'getText', x: 126, y: 80, fontSize: 28, color: '#35701f' }),
       picture('', { name: 'AwardSprite', x: 450, y: 26, width: 50, height: 50 }),
       centred('', { name: 'countText', x: 475, y: 98, width: 80, fontSize: 28 }),
     ]),

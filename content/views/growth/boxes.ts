@@ -4,7 +4,7 @@ import { colour } from '../../kit/draw.ts'
 import { box, button, centred, closeButton, icon, label, panel, panelWindow, plate } from '../../kit/panel.ts'
 import { clip } from '../board/scenery.ts'
 
-const quiet = '#b0673a'
+const quiet = colour.soft
 const white = colour.white
 
 const speed = panel('SpeedBox', 'Board/UI/SpeedBoxLogic', [
@@ -51,7 +51,7 @@ const ready = panel('UpgradeBox', 'Board/UI/UpgradeBoxLogic', [
         centred('准备成长', { x: 200, y: 69, width: 270, fontSize: 44, color: white }),
       ]),
       centred('', { name: 'upgradeDescText', x: 305, y: 112, width: 540, fontSize: 34 }),
-      centred('', { name: 'upgradeDescText2', x: 305, y: 188, width: 540, fontSize: 60, color: '#e2574c' }),
+      centred('', { name: 'upgradeDescText2', x: 305, y: 188, width: 540, fontSize: 60, color: '#c23a30' }),
     ]),
   ]),
   box({ name: 'upgradeHintBox', x: 375, y: 1095 }, [

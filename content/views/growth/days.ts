@@ -1,10 +1,11 @@
 // The ladder of daily gifts.
 import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
 import { box, centred, closeButton, panel, panelWindow, picture, plate } from '../../kit/panel.ts'
 import { clip } from '../board/scenery.ts'
 import { dayCell } from '../hud/welcome.ts'
 
-const quiet = { fontSize: 26, color: '#b0673a' } as const
+const quiet = { fontSize: 26, color: colour.soft } as const
 const columns = [132, 326, 520]
 
 export const views: Record<string, ViewDocument> = {
@@ -13,7 +14,7 @@ export const views: Record<string, ViewDocument> = {
       centred('每天都为主人准备一份新的礼物！', { x: 326, y: 122, width: 560, fontSize: 30 }),
       plate('price', { x: 216, y: 146, width: 220, height: 48 }),
       centred('奖励级别：', { x: 296, y: 169, width: 140, fontSize: 28 }),
-      centred('1级', { name: 'levelText', x: 394, y: 169, width: 70, fontSize: 30, color: '#e2574c' }),
+      centred('1级', { name: 'levelText', x: 394, y: 169, width: 70, fontSize: 30, color: '#b5332a' }),
       ...columns.map((x, index) => dayCell(index + 1, x, 316)),
       ...columns.map((x, index) => dayCell(index + 4, x, 536)),
       dayCell(7, 326, 756),

@@ -37,7 +37,7 @@ const gift = (name: string, x: number, extra: ViewNode[] = []): ViewNode =>
     plate('card_off', { x: 12, y: 8, width: 236, height: 216 }),
     plate('card_on', { name: 'openSprite', x: 12, y: 8, width: 236, height: 216 }),
     box({ name: 'objectBox', ...centre, width: thing, height: thing, pivotX: thing / 2, pivotY: thing / 2 }, [
-      picture('', { name: 'objectSprite' }),
+      box({ name: 'objectFrame' }, [picture('', { name: 'objectSprite' })]),
     ]),
     ...extra,
     icon('mainui/common/js_suo0.png', { name: 'lockSprite', x: 219, y: 195, size: 64 }),
@@ -53,7 +53,7 @@ const title = (name: string, inside: ViewNode[]): ViewNode =>
 const titleText = { y: 69, fontSize: 44, color: white } as const
 
 const ranking = box({ name: 'rankBox', x: 26, y: 466, width: 600, height: 132 }, [
-  label('等级排行', { x: 36, y: -42, fontSize: 28, color: '#b0673a' }),
+  label('等级排行', { x: 36, y: -42, fontSize: 28, color: colour.soft }),
   button({ name: 'totalRankBtn', x: 502, y: -26, width: 130, height: 54, fontSize: 26, text: '总排行', colour: 'sky' }),
   node('RankingViewer', { name: 'wxlist', width: 600, height: 580 }),
   list({ name: 'rankList', x: 31, width: 538, height: 132, spaceX: 5, sideways: true }),
@@ -71,16 +71,16 @@ const level = panel('LevelItemDisplayBox', 'Board/UI/LevelItemDisplayBoxLogic', 
   box({ name: 'mainBox', x: 375, y: 667, width: 750, height: 1334, pivotX: 375, pivotY: 667, touchable: true }, [
     icon('secondui/levelup/lvup_light.png', { name: 'sunLightSprite', x: 375, y: 400, size: 1240 }),
     box({ name: 'bg', x: 375, y: 690, width, height, pivotX: width / 2, pivotY: height / 2, touchable: true }, [
-      plate('ui/window.png', { y: -brim, width, height: height + brim }),
-      box({ name: 'petShow', x: 78, y: 8 - brim }),
+      box({ name: 'petShow', x: ribbon.x, y: -220 }),
+      plate('ui/window.png', { name: 'frame', y: -brim, width, height: height + brim }),
       box({ name: 'animationBox', x: 326, y: -80 }),
       title('leveltitleSprite', [
-        icon('mainui/common/an_dj1.png', { y: -42, size: 150 }),
-        centred('', { name: 'levelBoxLevelText', y: -32, width: 110, fontSize: 64, color: white }),
+        icon('mainui/common/an_dj1.png', { y: -58, size: 230 }),
+        centred('', { name: 'levelBoxLevelText', y: -42, width: 170, fontSize: 110, color: white }),
         centred('升级啦！', { ...titleText, width: 250 }),
       ]),
       title('titleSprite', [centred('等级 30', { name: 'titleText', ...titleText, width: 250 })]),
-      gift('object1', 58, [centred('', { name: 'lockCountText', x: 130, y: 204, width: 120, fontSize: 34 })]),
+      gift('object1', 58, [centred('', { name: 'lockCountText', x: 130, y: 184, width: 150, fontSize: 44 })]),
       gift('object2', 334),
       icon('coin', { name: 'levelMoneySprite', x: 286, y: 322, size: 52 }),
       centred('', { name: 'levelMoneyText', x: 362, y: 322, width: 92, fontSize: 36 }),
@@ -94,8 +94,6 @@ const level = panel('LevelItemDisplayBox', 'Board/UI/LevelItemDisplayBoxLogic', 
 
 // --- a card of the ranking -----------------------------------------------------------------------------------------------
 
-const rankText = { fontSize: 24, color: white, strokeColor: '#d47e53', stroke: 3 } as const
-
 const rank = box({ name: 'RankItemBox', width: 176, height: 132 }, [
   picture('ui/kuang_ph1.png', { name: 'bg', x: 88, y: 66, width: 176, height: 132, pivotX: 88, pivotY: 66 }, [
     box({ name: 'image_panel', x: 14, y: 14, width: 72, height: 72, clip: true, radius: 18, fill: colour.cream }, [
@@ -103,9 +101,9 @@ const rank = box({ name: 'RankItemBox', width: 176, height: 132 }, [
     ]),
     picture('', { name: 'img_head', x: 14, y: 14, width: 72, height: 72 }),
     icon('ui/no1.png', { name: 'no', x: 132, y: 20, size: 56 }),
-    centred('', { name: 'rank_text', x: 130, y: 34, width: 70, ...rankText, fontSize: 30 }),
-    centred('', { name: 'text_score', x: 130, y: 70, width: 74, ...rankText }),
-    centred('', { name: 'name_text', x: 88, y: 102, width: 152, ...rankText }),
+    centred('', { name: 'rank_text', x: 130, y: 34, width: 70, fontSize: 30 }),
+    centred('', { name: 'text_score', x: 130, y: 70, width: 74, fontSize: 24 }),
+    centred('', { name: 'name_text', x: 88, y: 102, width: 152, fontSize: 24 }),
   ]),
 ])
 

@@ -1,10 +1,19 @@
 // The pages of rules behind the question marks: one layout, a few lines of text each.
+
+import { Constant } from '../../../src/core/Constant.ts'
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import { breakLines } from '../../../src/engine/text.ts'
+import { odds } from '../../../src/events/home/ill/rules.ts'
 import { letteringWidth } from '../../art/ui/lettering.ts'
 import { box, button, centred, dim, label, panel, panelWindow, plate } from '../../kit/panel.ts'
 
 type Section = readonly [heading: string, text: string]
+
+const illnesses = ['普通生病', '严重生病', '牙疼']
+
+/** How surely a medicine helps against each illness. */
+const effect = (medicine: number): string =>
+  (odds[medicine] ?? []).map((tenths, sick) => `${illnesses[sick]}药效为${tenths * 10}%`).join('\n')
 
 const pages: Record<string, readonly Section[]> = {
   // --- food and care
@@ -22,9 +31,9 @@ const pages: Record<string, readonly Section[]> = {
     ['广告', '带有广告标记的食物不受金币、钻石、等级和地域的限制。'],
   ],
   CareQmBox: [
-    ['药剂', '普通生病药效为70%\n严重生病药效为60%\n牙疼药效为50%'],
-    ['针剂', '普通生病药效为60%\n严重生病药效为70%\n牙疼药效为50%'],
-    ['万能药箱', '普通生病药效为100%\n严重生病药效为100%\n牙疼药效为100%'],
+    ['药剂', effect(Constant.MEDICINE_ID1)],
+    ['针剂', effect(Constant.MEDICINE_ID2)],
+    ['万能药箱', effect(Constant.MEDICINE_ID3)],
   ],
 
   // --- how the pet grows
@@ -53,7 +62,7 @@ const pages: Record<string, readonly Section[]> = {
     ['进化属性', '宠物变色主要参考的数据条件\n通过食用颜色单一的食物可以增加对应变色颜色'],
     [
       '颜色',
-      '灰色：商店的巧克力\n肉色：移动小贩的薯条\n白色：宠物园商店的火龙果\n粉色：农场商店的草莓\n黄色：种植园种植收获的柠檬\n绿色：种植园种植收获的青苹果',
+      '灰色：沙滩商店的巧克力\n肉色：移动小贩的薯条\n白色：宠物园商店的火龙果\n粉色：农场商店的草莓\n黄色：种植园种植收获的柠檬\n绿色：种植园种植收获的青苹果',
     ],
   ],
 
@@ -61,7 +70,7 @@ const pages: Record<string, readonly Section[]> = {
   RoomQmBox: [
     ['衣帽间', '头饰和衣服都在这里。每只宠物都有喜欢和不喜欢的款式，给女孩子穿男孩子的衣服，她会生气。'],
     ['后花园', '放上饲料和玩具，会有小动物来做客，直到饲料吃完。它们会留下礼物，有时还有收藏品。'],
-    ['打扫', '每天都要打扫。家里太脏，宠物更容易生病。'],
+    ['打扫', '每天都要打扫。家里脏了，宠物会难过。'],
   ],
   HouseQmBox: [
     ['房子', '门外的房子有三种样子：小木屋、别墅和城堡。'],
@@ -80,7 +89,7 @@ const pages: Record<string, readonly Section[]> = {
     ['条件要求', '每位居民都有自己的要求，满足了才能配对成功。'],
   ],
   FriendQmBox: [
-    ['好感度', '0未见面，5以内陌生人，9以内朋友，10以上是好友，异性则是恋人。爸爸妈妈是100。'],
+    ['好感度', '1以内是陌生人，2到5是朋友，6到9是好友，10以上是密友，异性则是恋人。爸爸妈妈是100。'],
     [
       '配对',
       '好感度超过12，异性居民下次见面时可能会求婚。\n好感度6到10，带上小钻戒成功率45%，大钻戒80%。\n好感度低于6会被拒绝。',
@@ -97,7 +106,7 @@ const pages: Record<string, readonly Section[]> = {
     ['打工', '青年期后，睡眠充足就可以去。工作地点随机：餐厅、商店或者公园。离开游戏也会继续，睡眠用完就结束。'],
     ['技能加成', '技能等级1\\2\\3加成5%\\15%\\30%。餐厅看厨艺，公园看体育，商店看艺术。'],
     ['好友', '好友接受邀请一起打工，奖励增加100点。'],
-    ['特殊加成', '后花园客人送的礼物，每件增加5点。'],
+    ['特殊加成', '带着后花园客人送的金钥匙，奖励增加5点。'],
   ],
   PlaceQmBox: [
     ['第一个场景', '居民：汤丸妹、棉花仔、比卡仔\n商店可以鉴定挖到的宝物'],
@@ -116,7 +125,7 @@ const pages: Record<string, readonly Section[]> = {
   NongchangQmBox: [
     ['广场', '带上玩具能遇到草莓妹、兔美妹、叽喳妹；不带玩具会遇到来玩的小镇居民。'],
     ['特色商店', '24小时营业，有食品、道具、树苗和花苗，也收购农产品。'],
-    ['我的农场', '植物每天都要照顾，不然会枯萎。'],
+    ['我的农场', '植物每天都要照顾，三天不浇水就会枯萎。'],
     ['配对', '成年后带上钻石戒指。好感度越高，戒指越好，机会越大。'],
   ],
   PetcityQmBox: [
@@ -128,7 +137,7 @@ const pages: Record<string, readonly Section[]> = {
   PlantQmBox: [
     ['树苗', '结出的果实可以吃，也可以卖给农夫换一点金币。'],
     ['花苗', '开出珍贵的花，可以卖很多金币。'],
-    ['浇水', '每天一次，一天不浇就会枯萎。'],
+    ['浇水', '每天一次，不浇会口渴，三天不浇就会枯萎。'],
     ['施肥', '每天一次，果实会更多。'],
     ['除虫', '每天一次，果实损失会更少。'],
   ],

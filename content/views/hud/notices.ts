@@ -1,5 +1,6 @@
 // Boxes that tell or ask one thing.
 import type { ViewDocument } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -72,7 +73,7 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/InputBox.prefab': panel('InputBox', 'Board/UI/InputBoxLogic', [
     panelWindow({ title: '起名字啦', width: 620, height: 480 }, [
       centred('主人，我叫什么名字呢？', { x: 310, y: 136, width: 500, fontSize: 34 }),
-      label('宠物名称', { x: 66, y: 184, fontSize: 26, color: '#b0673a' }),
+      label('宠物名称', { x: 66, y: 184, fontSize: 26, color: colour.soft }),
       input({ name: 'petNameText', x: 60, y: 222, width: 500, height: 84, fontSize: 38, maxLength: 6 }),
       plate('field', { name: 'iosBox', x: 60, y: 222, width: 500, height: 84 }, [
         label('', { name: 'iosText', x: 26, y: 20, fontSize: 38 }),

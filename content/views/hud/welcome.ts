@@ -1,5 +1,6 @@
 // What greets a returning player, and what waiting online brings.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -44,9 +45,9 @@ const cardOf = ({ name, sign, tone, title, text, wait }: Card, index: number): V
       picture(`ui/round_${tone}.png`, { x: 22, y: 14, width: 110, height: 110 }),
       icon(sign, { x: 77, y: 66, size: 74 }),
       label(title, { x: 152, y: 26, fontSize: 34 }),
-      label(text, { x: 152, y: 80, fontSize: 26, color: '#b0673a' }),
+      label(text, { x: 152, y: 80, fontSize: 26, color: colour.soft }),
       wait
-        ? centred('到啦！', { x: 464, y: 68, width: 140, fontSize: 34, color: '#3f9b4b' })
+        ? centred('到啦！', { x: 464, y: 68, width: 140, fontSize: 34, color: '#2c7a38' })
         : icon('next', { x: 504, y: 68, size: 60 }),
       // as long as there is a time to wait for it covers that
       wait !== undefined &&
@@ -88,7 +89,7 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/TotalOnlinePanel.prefab': panel('TotalOnlinePanel', 'Board/UI/TotalOnlinePanelLogic', [
     panelWindow({ title: '在线奖励', close: 'closeBox', width: 640, height: 820 }, [
       centred('', { name: 'onlineText', x: 320, y: 132, width: 520, fontSize: 32 }),
-      centred('在线奖励每日0时刷新', { x: 320, y: 178, width: 520, fontSize: 26, color: '#b0673a' }),
+      centred('在线奖励每日0时刷新', { x: 320, y: 178, width: 520, fontSize: 26, color: colour.soft }),
       ...[130, 320, 510].flatMap((x, column) => [dayCell(column + 1, x, 316), dayCell(column + 4, x, 540)]),
       button({ ...claim, name: 'okBtn', face: 'okSprite' }),
       button({ ...claim, name: 'noBtn', colour: 'grey' }),

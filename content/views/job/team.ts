@@ -1,10 +1,10 @@
 // Before the pet goes to work: who comes along, and what its skills add to the wage.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
-import { ink } from '../../kit/draw.ts'
+import { colour, ink } from '../../kit/draw.ts'
 import { box, button, centred, dim, icon, panel, panelWindow, picture, plate } from '../../kit/panel.ts'
 import { clip } from '../board/scenery.ts'
 
-const quiet = '#b0673a'
+const quiet = colour.soft
 const width = 640
 const left = 48
 const inner = width - left * 2

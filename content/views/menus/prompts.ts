@@ -1,6 +1,7 @@
 // Boxes that ask what something is worth to the player: each says what it costs and what it brings.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import { letteringWidth } from '../../art/ui/lettering.ts'
+import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -112,7 +113,7 @@ export const views: Record<string, ViewDocument> = {
       icon('lock', { x: 372, y: 240, size: 64 }),
       centred('', { name: 'descText', x: 310, y: 306, width: 480, fontSize: 38 }),
       sentence('即可解除 [lock] 的锁定', { x: 310, y: 360, fontSize: 28 }),
-      centred('不想等待吗？', { x: 310, y: 418, width: 480, fontSize: 28, color: '#b0673a' }),
+      centred('不想等待吗？', { x: 310, y: 418, width: 480, fontSize: 28, color: colour.soft }),
       button({
         ...{ name: 'unlockBtn', face: 'unlockSprite', text: '188', textName: 'unlockGoldText', icon: 'jewel' },
         ...{ x: 184, y: 490, width: 220, height: 92, fontSize: 40, iconSize: 54 },
@@ -134,7 +135,7 @@ export const views: Record<string, ViewDocument> = {
         centred('1', { name: 'countText', x: 95, y: 48, width: 160, fontSize: 56 }),
       ]),
       roundButton('plus', { name: 'addBtn', x: 470, y: 300, size: 92 }),
-      centred('拥有 0个', { name: 'ownText', x: 310, y: 386, width: 400, fontSize: 28, color: '#b0673a' }),
+      centred('拥有 0个', { name: 'ownText', x: 310, y: 386, width: 400, fontSize: 28, color: colour.soft }),
       button({ name: 'okBtn', face: 'okSprite', text: '确定', x: 310, y: 466 }),
     ]),
   ]),

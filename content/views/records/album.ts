@@ -19,7 +19,7 @@ import {
 import { clip } from '../board/scenery.ts'
 
 const white = colour.white
-const quiet = '#b0673a'
+const quiet = colour.soft
 
 /** A picture of a given size, placed by its centre. */
 const sized = (skin: string, width: number, height: number, part: Part): ViewNode =>

@@ -17,7 +17,7 @@ import {
   price,
 } from '../../kit/panel.ts'
 
-const quiet = '#b0673a'
+const quiet = colour.soft
 
 // --- a kind of pet ---------------------------------------------------------------------------------------------------------
 

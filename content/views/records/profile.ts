@@ -1,6 +1,6 @@
 // The pet's card: who it is, what it has learned, and what its next growth depends on.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
-import { ink } from '../../kit/draw.ts'
+import { colour, ink } from '../../kit/draw.ts'
 import {
   box,
   centred,
@@ -14,7 +14,7 @@ import {
   roundButton,
 } from '../../kit/panel.ts'
 
-const quiet = '#b0673a'
+const quiet = colour.soft
 const width = 690
 const left = 52
 const inner = width - left * 2

@@ -1,5 +1,6 @@
 // Where a pet learns, and where it finds somebody to spend its life with.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -17,7 +18,7 @@ import {
 } from '../../kit/panel.ts'
 import { clip } from '../board/scenery.ts'
 
-const quiet = '#b0673a'
+const quiet = colour.soft
 
 // --- school ----------------------------------------------------------------------------------------------------------------
 

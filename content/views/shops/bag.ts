@@ -28,7 +28,7 @@ export const views: Record<string, ViewDocument> = {
       box({ x: 60, y: 87 }, [page('itemBtn', { text: '道具', on: true, width: 180 })]),
       box({ x: 250, y: 87 }, [page('treasureBtn', { text: '珍藏', dot: 'treasureBtnDot', width: 180 })]),
       plate('tray', { x: 40, y: 181, width: 574, height: 796 }),
-      list({ name: 'bagItemList', ...rows, columns: 3, spaceX: 8, spaceY: 10 }),
+      list({ name: 'bagItemList', ...rows, columns: 3, spaceX: 8, spaceY: 10, remark: '这里还能装下好多好多快乐' }),
       list({ name: 'treasureItemList', ...rows, spaceY: 6 }),
       box({ name: 'nobagHint', x: 77, y: 350, width: 500, height: 340 }, [
         picture('ui/bag_empty.png', { x: 125 }),

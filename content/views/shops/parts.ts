@@ -1,8 +1,9 @@
 // What the windows of shops, bag and wardrobe share.
 import type { ViewNode } from '../../../src/engine/formats.ts'
+import { colour } from '../../kit/draw.ts'
 import { box, counter, type TabPart, tab } from '../../kit/panel.ts'
 
-export const quiet = '#b0673a'
+export const quiet = colour.soft
 
 /** A tab that hangs a little below its own corner: lessons draw their light around that place. */
 export const page = (name: string, { width = 130, ...part }: TabPart): ViewNode =>

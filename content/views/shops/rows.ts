@@ -59,8 +59,8 @@ export const views: Record<string, ViewDocument> = {
 
   'mainui/prefab/ShopFitBox.prefab': box({ name: 'ShopFitBox', width: 274, height: 254 }, [
     box({ name: 'bgBox', x: 136, y: 126, width: 270, height: 250, pivotX: 135, pivotY: 125 }, [
-      frame('buybg1', 'card_on', '已拥有', '#5d9d12'),
-      frame('buybg2', 'card_off', '抽奖获得', '#b77459'),
+      frame('buybg1', 'card_on', '已拥有', '#3f7310'),
+      frame('buybg2', 'card_off', '抽奖获得', '#8a5340'),
       box({ name: 'bgSpritePanel', x: 17, y: 16, ...room, clip: true, radius: 16 }, [
         picture('', { name: 'bgSprite', y: -36, width: room.width, height: room.width }),
       ]),
@@ -74,7 +74,7 @@ export const views: Record<string, ViewDocument> = {
       ...goods(28, 32),
       label('', { name: 'spriteName', x: 186, y: 16, width: 350, height: 42, fontSize: 30 }),
       label('', { name: 'descText', x: 186, y: 56, width: 350, height: 72, fontSize: 25, wrap: true, color: quiet }),
-      label('获得条件：', { name: 'conditionTextHint', x: 186, y: 56, fontSize: 25, color: '#57a05a' }),
+      label('获得条件：', { name: 'conditionTextHint', x: 186, y: 56, fontSize: 25, color: '#2f7034' }),
       label('', {
         name: 'conditionText',
         x: 186,
@@ -85,7 +85,7 @@ export const views: Record<string, ViewDocument> = {
         fit: true,
         color: quiet,
       }),
-      label('效果：', { name: 'resultTextHint', x: 186, y: 134, fontSize: 25, color: '#57a05a' }),
+      label('效果：', { name: 'resultTextHint', x: 186, y: 134, fontSize: 25, color: '#2f7034' }),
       label('', { name: 'resultText', x: 262, y: 134, width: 276, height: 40, fontSize: 25, fit: true }),
     ]),
   ]),

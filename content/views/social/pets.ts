@@ -1,6 +1,6 @@
 // The animals that the pet knows, one card after the other, and how close they are.
 import type { ViewDocument } from '../../../src/engine/formats.ts'
-import { ink } from '../../kit/draw.ts'
+import { colour, ink } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -14,7 +14,7 @@ import {
   roundButton,
 } from '../../kit/panel.ts'
 
-const quiet = '#b0673a'
+const quiet = colour.soft
 const width = 640
 const middle = width / 2
 const photo = { width: 380, height: 340 }

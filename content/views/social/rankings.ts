@@ -19,18 +19,26 @@ import {
 
 /** A row of a ranking, as the host's canvas draws them too. */
 const line = { width: 600, height: 148 } as const
-const outlined = { color: colour.white, strokeColor: '#d47e53', stroke: 4 } as const
 const headSize = 100
 
 const headPlace = { x: 92, y: 20, width: headSize, height: headSize } as const
 
 /** Who it is: rank, head, name and score. */
 const person = (space: number): ViewNode[] => [
-  centred('', { name: 'rank_text', x: 50, y: 70, width: 72, fontSize: 42, ...outlined }),
+  centred('', {
+    name: 'rank_text',
+    x: 50,
+    y: 70,
+    width: 60,
+    height: 60,
+    fontSize: 36,
+    fill: colour.apricot,
+    radius: 30,
+  }),
   picture('', { name: 'img_head', ...headPlace }),
   icon('ui/jp_1.png', { name: 'no', x: 192, y: 34, size: 46 }),
-  label('', { name: 'name_text', x: 222, y: 28, width: space, height: 46, fontSize: 32, fit: true, ...outlined }),
-  label('', { name: 'text_score', x: 222, y: 76, width: space, height: 40, fontSize: 28, fit: true, ...outlined }),
+  label('', { name: 'name_text', x: 222, y: 28, width: space, height: 46, fontSize: 32, fit: true }),
+  label('', { name: 'text_score', x: 222, y: 76, width: space, height: 40, fontSize: 28, fit: true }),
 ]
 
 const sign = (name: string, file: string): ViewNode => icon(file, { name, x: 530, y: 68, size: 96 })

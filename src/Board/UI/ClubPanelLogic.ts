@@ -11,7 +11,7 @@ import { fitPicture } from './parts/fitPicture.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 
 const iconSide = 57
-const colours = { met: '#7fbc52', unmet: '#f07b57' } as const
+const colours = { met: '#3d7a2a', unmet: '#b8452a' } as const
 /** What a candidate thinks of the pet, by the number of its conditions that are met. */
 const moods = ['normal', 'happy', 'shy'] as const
 /** Beside the two boxes that can lie over the panel, the player's own pet tells how it feels about them. */

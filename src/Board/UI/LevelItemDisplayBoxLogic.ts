@@ -24,6 +24,10 @@ import { PetFigure } from './parts/PetFigure.ts'
 /** The reward itself, when a level opens no food. */
 const piles = { money: 'mainui/icon/hb_jb2.png', gold: 'mainui/icon/hb_zs2.png' } as const
 
+/** Where window and ranking stand after a level-up, with buttons below them, and when the box only tells. */
+const risen = { centre: 824, ranking: 395.5, height: 762 }
+const told = { centre: 740, ranking: 430, height: 670 }
+
 /**
  * What a level brings. After a level-up it celebrates, and the game stands still until the reward was taken; from the
  * list of levels it only tells.
@@ -61,13 +65,14 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     this.levelBoxShow = true
     const { item } = this.present(LocalDataReader.getInstance().getLevelData(level) as LevelData)
     this.write('levelBoxLevelText', level)
-    this.ranking.place(26, 395.5)
+    this.stand(risen)
     this.ranking.pop()
     this.celebration.begin()
     countUp(this._box.get('levelMoneyText'), this)
     const pet = PetFigure.on(this._box.get('petShow'), 'LevelItemDisplayBoxLogic')
-    pet.show()
+    pet.place(0, 0, 1.2).show()
     pet.sway('happy')
+    this.jump()
     this.first.breakOpen(80)
     if (item) this.second.breakOpen(400)
     this.hide('closeBox', 'adBox', 'shareBox')
@@ -77,6 +82,16 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     fire('LEVEL_SOUND')
     this.ShowWithNoneSound()
     TrackingManager.getInstance().OnEventStartPlay('打开升级')
+  }
+
+  /** The pet jumps for joy behind the number. */
+  private jump(): void {
+    const stand = this._box.get('petShow')
+    const ground = stand.y
+    const rise = () =>
+      tweens.to(stand, { y: ground - 44 }, 230, { ease: 'sineOut', delay: 260, caller: this, complete: fall })
+    const fall = () => tweens.to(stand, { y: ground }, 300, { ease: 'backInOut', caller: this, complete: rise })
+    rise()
   }
 
   /** What can be done about the reward comes when it has been seen, the way out last. */
@@ -109,7 +124,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     else this.second.close()
     if (!food) this.first.unlock()
     this.write('titleText', LocalString('LevelBox1') + record.level)
-    this.ranking.place(26, 466)
+    this.stand(told)
     this.hide('sunLightSprite', 'adBox', 'shareBox')
     this.fitPad(this._box.get('mainBox'))
     TrackingManager.getInstance().OnEventStartPlay('打开等级')
@@ -117,6 +132,13 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
   }
 
   // --- both -----------------------------------------------------------------------------------------------------------------
+
+  /** The window is as high as what stands in it, and leaves room for the pet. */
+  private stand({ centre, ranking, height }: typeof risen): void {
+    this.bg.y = centre
+    this.ranking.place(26, ranking)
+    this._box.get('frame').height = height
+  }
 
   private present(record: LevelData): { food: FoodData | null; item: ItemData | null } {
     this.info = record
@@ -131,7 +153,8 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     this._box.get('lockCountText').visible = food === null
     this._box.get('leveltitleSprite').visible = this.levelBoxShow
     this._box.get('titleSprite').visible = !this.levelBoxShow
-    this.first.show(food ? iconOf(food.image, 'food') : piles[currency])
+    if (food) this.first.show(iconOf(food.image, 'food'))
+    else this.first.show(piles[currency], true)
     this.first.owner.pos(item ? 58 : 196, 60)
     if (item) this.second.show(iconOf(item.image, 'toy'))
     else this.hide('object2')

@@ -81,7 +81,7 @@ export class SettingBoxLogic extends PromptLogic {
     this._box.get<Picture>(`${name}bgSprite`).skin = `mainui/common/tb_di${state + 1}.png`
     this._box.get<Picture>(`${name}Sprite`).skin = `${icon}${state}.png`
     this.write(`${name}Text`, LocalString(texts[state]))
-    this._box.get<Label>(`${name}Text`).color = on ? '#7fbc52' : '#8b5346'
+    this._box.get<Label>(`${name}Text`).color = on ? '#3d7a2a' : '#8b5346'
   }
 
   private onSoundClick(): void {

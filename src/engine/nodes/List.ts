@@ -1,4 +1,5 @@
 import { Box } from './Box.ts'
+import { Label } from './Label.ts'
 import { ScrollPanel } from './ScrollPanel.ts'
 
 /**
@@ -32,6 +33,11 @@ export class List extends ScrollPanel {
   columns = 1
   spaceX = 0
   spaceY = 0
+  /** Colour of the places that are left in a window with few records. "" shows none. */
+  vacant = ''
+  /** Stands in place of the last line of such places, when nothing else does. */
+  remark = ''
+  private places: Box[] = []
   private records: readonly unknown[] = []
   private rows = new Map<number, ListRow>()
   private spare: ListRow[] = []
@@ -52,6 +58,7 @@ export class List extends ScrollPanel {
     this.rows.clear()
     this.scrollValue = Math.min(this.scrollValue, this.maximum)
     this.layOut()
+    this.showVacant()
   }
 
   /** Brings a record to the beginning of the window, as far as there is enough behind it. */
@@ -105,12 +112,35 @@ export class List extends ScrollPanel {
   private showRow(index: number): void {
     const row = this.spare.pop() ?? this.makeRow()
     if (!row) return
-    const line = Math.floor(index / this.columns) * this.pitch
-    const across = (index % this.columns) * (this.sideways ? this.rowHeight + this.spaceY : this.rowWidth + this.spaceX)
-    row.pos(this.sideways ? line : across, this.sideways ? across : line)
-    this.content.addChild(row)
+    this.content.addChild(this.place(row, index))
     this.rows.set(index, row)
     row.dataSource = this.records[index]
+  }
+
+  private place<Node extends Box>(node: Node, index: number): Node {
+    const line = Math.floor(index / this.columns) * this.pitch
+    const across = (index % this.columns) * (this.sideways ? this.rowHeight + this.spaceY : this.rowWidth + this.spaceX)
+    node.pos(this.sideways ? line : across, this.sideways ? across : line)
+    return node
+  }
+
+  private showVacant(): void {
+    for (const place of this.places) place.destroy()
+    this.places = []
+    const { records, columns, rowWidth, rowHeight } = this
+    if (!this.vacant || records.length === 0 || this.pitch <= 0) return
+    const lines = Math.round((this.height + this.spaceY) / this.pitch)
+    const last = (lines - 1) * columns
+    const speaks = this.remark !== '' && records.length <= last
+    for (let index = records.length; index < (speaks ? last : lines * columns); index++) {
+      const place = this.place(new Box(), index).size(rowWidth, rowHeight)
+      this.places.push(Object.assign(place, { fill: this.vacant, radius: 26 }))
+    }
+    if (speaks) {
+      const remark = Object.assign(new Label(), { text: this.remark, align: 'center', valign: 'middle' })
+      this.places.push(this.place(remark, last).size(this.width, rowHeight))
+    }
+    for (const place of this.places) this.content.addChild(place)
   }
 
   private putAside(row: ListRow): void {

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, it } from 'vitest'
-import { List, ListRow, stage } from '../../../src/engine/index.ts'
+import { type Label, List, ListRow, stage } from '../../../src/engine/index.ts'
 
 let made = 0
 let drawn: number[] = []
@@ -67,6 +67,21 @@ describe('lists', () => {
     stage.touches.press(10, 10)
     stage.touches.release(10, 10)
     expect(taps).toBe(1)
+  })
+
+  it('fill a window that has few rows with pale places and a remark, and none that is empty', () => {
+    const rows = list(4, 3)
+    const vacant = () => rows.content.children.filter((child) => !(child instanceof ListRow))
+    Object.assign(rows, { vacant: '#f8e8ca', remark: '还有空位' }).refresh()
+    expect(vacant().map(({ x, y }) => [x, y])).toEqual([
+      [100, 50],
+      [200, 50],
+      ...[0, 100, 200].map((x) => [x, 100]),
+      [0, 150],
+    ])
+    expect((vacant().at(-1) as Label).text).toBe('还有空位')
+    rows.data = []
+    expect(vacant()).toEqual([])
   })
 
   it('take their rows with them', () => {

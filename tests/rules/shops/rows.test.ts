@@ -110,8 +110,8 @@ test('a look of the living room is the player’s, or to be drawn', () => {
     return [row.get<Label>('nameText').strokeColor, ...seen(row, 'buybg1', 'buybg2', 'lockSprite')]
   })
   expect(looks).toEqual([
-    ['#5d9d12', 'buybg1'],
-    ['#b77459', 'buybg2', 'lockSprite'],
+    ['#3f7310', 'buybg1'],
+    ['#8a5340', 'buybg2', 'lockSprite'],
   ])
 })
 

@@ -9,9 +9,9 @@ import type { BasePanelLogic } from '../BasePanelLogic.ts'
 import { fitPicture } from '../parts/fitPicture.ts'
 
 const looks = {
-  claimed: { skin: 'mainui2/every/kuang_lq3.png', color: '#707bcc', alpha: 0.8 },
-  due: { skin: 'mainui2/every/kuang_lq4.png', color: '#809432', alpha: 1 },
-  ahead: { skin: 'mainui2/every/kuang_lq2.png', color: '#8b5346', alpha: 1 },
+  claimed: { skin: 'mainui2/every/kuang_lq3.png', color: '#4a4f96', alpha: 0.8 },
+  due: { skin: 'mainui2/every/kuang_lq4.png', color: '#6b5a10', alpha: 1 },
+  ahead: { skin: 'mainui2/every/kuang_lq2.png', color: '#7a4436', alpha: 1 },
 } as const
 
 const iconSide = 114

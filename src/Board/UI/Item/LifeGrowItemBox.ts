@@ -6,7 +6,7 @@ import { ChallengeRow } from '../parts/ChallengeRow.ts'
 import { targetIcon } from '../parts/challenges.ts'
 
 const looks = {
-  met: { color: '#ce9a84', parts: ['okSprite2', 'finishText'] },
+  met: { color: '#8f5442', parts: ['okSprite2', 'finishText'] },
   running: { color: '#8b5346', parts: ['exchangeBox', 'bgBar', 'progressText'] },
 } as const
 

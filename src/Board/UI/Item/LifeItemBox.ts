@@ -7,8 +7,8 @@ import { taskIcon } from '../parts/challenges.ts'
 import { currencies } from '../parts/goods.ts'
 
 const looks = {
-  claimed: { color: '#ce9a84', parts: ['okSprite2', 'icon', 'finishText'] },
-  finished: { color: '#83ab2c', parts: ['okSprite1', 'greenPanel', 'getText', 'AwardSprite', 'countText'] },
+  claimed: { color: '#8f5442', parts: ['okSprite2', 'icon', 'finishText'] },
+  finished: { color: '#3c6b12', parts: ['okSprite1', 'greenPanel', 'getText', 'AwardSprite', 'countText'] },
   running: {
     color: '#8b5346',
     parts: ['icon', 'exchangeBox', 'AwardSprite', 'countText', 'bgBar', 'progressText'],

@@ -15,10 +15,10 @@ const places: Readonly<Record<number, number>> = { [Constant.FRAM_PASS_INDEX]: 1
 export const placeOf = (pass: Pick<ItemData, 'id'>): number | undefined => places[pass.id]
 
 const looks = {
-  owned: { outline: '#5d9d12', parts: ['ownedBg'] },
-  locked: { outline: '#c88e77', parts: ['lockedBg', 'lock', 'help'] },
-  opening: { outline: '#c88e77', parts: ['ownedBg', 'lock'] },
-  coming: { outline: '#c88e77', parts: ['comingText'] },
+  owned: { outline: '#3f7310', parts: ['ownedBg'] },
+  locked: { outline: '#8a5340', parts: ['lockedBg', 'lock', 'help'] },
+  opening: { outline: '#8a5340', parts: ['ownedBg', 'lock'] },
+  coming: { outline: '#8a5340', parts: ['comingText'] },
 } as const
 
 const optional = ['ownedBg', 'lockedBg', 'lock', 'help', 'comingText']

@@ -4,11 +4,6 @@ import { drawHead } from '../parts/ranking.ts'
 import { ViewRow } from '../parts/ViewRow.ts'
 import type { ContactInfo } from './ContactInfo.ts'
 
-const looks = {
-  own: { frame: 'ui/kuang_ph2.png', outline: '#4052c1' },
-  other: { frame: 'ui/kuang_ph1.png', outline: '#d47e53' },
-} as const
-
 /** A card of a ranking that lies on its side. */
 export class RankItem extends ViewRow<ContactInfo> {
   constructor() {
@@ -18,19 +13,12 @@ export class RankItem extends ViewRow<ContactInfo> {
 
   protected draw(info: ContactInfo): void {
     const { da, isme, randId } = info
-    const { frame, outline } = looks[isme ? 'own' : 'other']
-    this.get<Picture>('bg').skin = frame
-    this.write('name_text', da.name, outline)
-    this.write('text_score', `${da.score}${da.type === 'level' ? '级' : '分'}`, outline)
-    this.write('rank_text', String(randId), outline)
+    this.get<Picture>('bg').skin = isme ? 'ui/kuang_ph2.png' : 'ui/kuang_ph1.png'
+    this.get<Label>('name_text').text = da.name
+    this.get<Label>('text_score').text = `${da.score}${da.type === 'level' ? '级' : '分'}`
+    this.get<Label>('rank_text').text = String(randId)
     this.get('no').visible = randId === 1
     drawHead(this, info, { x: da.x1, y: da.y1, scaleX: da.scaleX1, scaleY: da.scaleY1 })
-  }
-
-  private write(name: string, text: string, outline: string): void {
-    const label = this.get<Label>(name)
-    label.text = text
-    label.strokeColor = outline
   }
 
   /** The player's own card comes up when the ranking does. */

@@ -16,7 +16,7 @@ export class ShopFitItem extends ViewRow<FitsData> {
     const owned = DataManager.getInstance().IsBoughtFits(fits)
     const name = this.get<Label>('nameText')
     name.text = fits.name
-    name.strokeColor = owned ? '#5d9d12' : '#b77459'
+    name.strokeColor = owned ? '#3f7310' : '#8a5340'
     this.get<Picture>('bgSprite').skin = fits.image
     this.get('lockSprite').visible = !owned
     this.get('buybg1').visible = owned

@@ -15,6 +15,8 @@ import { ShellBox } from './ShellBox.ts'
 const handful = 200
 /** Between the award's icon and its amount. */
 const space = 14
+/** The great score grows to three times its size, or as wide as the screen lets it. */
+const largest = { scale: 3, width: 610 }
 
 /**
  * The end of a run: first the score fills the screen, then the box tells what it earned and how others did. The award is
@@ -99,15 +101,20 @@ export class EndBox extends ShellBox {
 
   private burst(): void {
     const rays = this.scoreBox.get('bgr')
-    const score = this.scoreBox.get('gameScoreText')
+    const score = this.scoreBox.get<Label>('gameScoreText')
+    const scale = Math.min(largest.scale, largest.width / score.textWidth)
     this.scoreBox.visible = true
-    countUp(this.scoreBox.get('gameScoreText'), this)
+    countUp(score, this)
     rays.rotation = 0
     tweens.to(rays, { rotation: 1080 }, 6000, { caller: this })
     const shrink = () =>
       tweens.to(score, { scaleX: 1, scaleY: 1 }, 150, { ease: 'backInOut', caller: this, complete: wait })
     const wait = () => timers.once(500, this, this.reveal)
-    tweens.to(score.scale(0.2), { scaleX: 3, scaleY: 3 }, 500, { ease: 'backOut', caller: this, complete: shrink })
+    tweens.to(score.scale(0.2), { scaleX: scale, scaleY: scale }, 500, {
+      ease: 'backOut',
+      caller: this,
+      complete: shrink,
+    })
   }
 
   private reveal(): void {

@@ -3,6 +3,8 @@ import { type Box, type FrameClip, type Picture, Script, tweens } from '../../..
 import { fitPicture } from './fitPicture.ts'
 
 const iconSide = 170
+/** With its amount written below it, a picture is smaller. */
+const shareAbove = 0.7
 /** A thing behind a lock can only be guessed. */
 const faint = 0.35
 
@@ -23,8 +25,11 @@ export class LockedGift extends Script {
     return gift
   }
 
-  show(icon: string): void {
+  show(icon: string, hasAmount = false): void {
     this.owner.visible = true
+    const share = hasAmount ? shareAbove : 1
+    const frame = this.owner.get('objectFrame').scale(share)
+    frame.x = (iconSide * (1 - share)) / 2
     fitPicture(this.icon, icon, iconSide)
   }
 

@@ -2,7 +2,7 @@ import { Constant } from '../../../core/Constant.ts'
 import { draw } from '../../../core/chance.ts'
 
 /** In how many of ten cases each medicine helps: against dizziness, stomach ache and toothache. */
-const odds: Readonly<Record<number, readonly number[]>> = {
+export const odds: Readonly<Record<number, readonly number[]>> = {
   [Constant.MEDICINE_ID1]: [8, 7, 6],
   [Constant.MEDICINE_ID2]: [7, 8, 6],
   [Constant.MEDICINE_ID3]: [10, 10, 10],
