@@ -54,6 +54,8 @@ const mainBox = box({ name: 'mainBox', ...everything }, [
   box({ name: 'backgroundBox', scripts: ['Board/UI/BackgroundBoxLogic'] }, [
     picture('mainui/paper/heart.png', { name: 'upBox', width: 750, height: 2500, repeat: true }),
   ]),
+  // stands at the foot of a tall phone
+  picture('mainui/paper/sideboard.png', { name: 'sideboard', width: 750, height: 230, visible: false }),
   box({ name: 'roomBox', y: 304, ...room }, [
     box({ name: 'roomWindow', ...pane }, [
       box({ x: -pane.x, y: -pane.y }, [

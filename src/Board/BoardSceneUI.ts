@@ -4,7 +4,10 @@ import { type Box, type FrameClip, type Label, type Picture, Scene, type Timelin
 export abstract class BoardSceneUI extends Scene {
   // --- the room
   mainBox!: Box
+  /** Over the room and all panels. */
+  aboveBox!: Box
   backgroundBox!: Box
+  sideboard!: Picture
   /** With its frame. */
   roomBox!: Box
   /** Scenery and actors, 750 wide and high. Its children stand in the order of their depth. */

@@ -24,6 +24,7 @@ import type {
   TargetData,
   WallpaperData,
 } from '../data/records.ts'
+import type { Price } from '../data/rules/prices.ts'
 import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
 import type { Snapshot } from '../sim/EventPhoto.ts'
@@ -305,6 +306,7 @@ export class BoardUI extends BoardSceneUI {
       return
     }
     this.onlineBox.visible = true
+    this.onUpdateOnlineBox()
     timers.loop(1000, this, this.onUpdateOnlineBox)
   }
 
@@ -490,8 +492,11 @@ export class BoardUI extends BoardSceneUI {
 
   LoadAndShowSellCountPanel = (image: string, ownCount: number, most = MOST, limit = '没有更多了') =>
     this.panels.open('count', 'ShowSellCountPanel', { image, ownCount, most, limit })
-  LoadAndShowBuyCountPanel = (image: string, ownCount: number, most = MOST - ownCount, limit = '背包最多放99个') =>
-    this.panels.open('count', 'ShowBuyCountPanel', { image, ownCount, most, limit })
+  LoadAndShowBuyCountPanel = (image: string, ownCount: number, price?: Price) =>
+    this.panels.open('count', 'ShowBuyCountPanel', {
+      ...{ image, ownCount, price },
+      ...{ most: MOST - ownCount, limit: '背包最多放99个' },
+    })
   HideCountPanel = () => void this.panels.close('count')
 
   InitAndShowJiesuoBox = () => this.panels.open('lock')

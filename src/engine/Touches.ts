@@ -91,6 +91,11 @@ export class Touches {
     return hitBelow(this.root, this.root.localMatrix, x, y) ?? this.root
   }
 
+  /** Whether a click there would do something. */
+  answersClick(x: number, y: number): boolean {
+    return this.pathAt(x, y).some((node) => node.hasListener('click'))
+  }
+
   reset(): void {
     this.fingers = new Map()
   }

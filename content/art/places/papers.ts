@@ -1,6 +1,6 @@
 // Papers tiled above and below the room. Five tiles make the width of the stage, and each joins with itself.
 import { at, type PictureSource, picture } from '../../kit/draw.ts'
-import { fill, heart, light, oval, rect, star, stroke } from './parts.ts'
+import { ball, bearToy, books, far, fill, framed, heart, jar, light, oval, plant, rect, star, stroke } from './parts.ts'
 
 const side = 150
 
@@ -29,7 +29,24 @@ const paws = (paint: string): string =>
   fill(oval(5, -12, 4.6, 6), paint) +
   fill(oval(15, -5, 4.6, 6), paint)
 
+const board = 146
+
+/** What stands below the buttons of a tall phone: a low cupboard with the family's things. */
+const sideboard =
+  framed(36, 42, 84, 100, 'heart', '#ffc9b5') +
+  at(188, board, plant('#fffaf0', '#86cc88', 'round'), 0.62) +
+  books(262, board, 104, 5) +
+  at(416, board, bearToy(), 1) +
+  at(500, board, jar('#ffd45e'), 1.1) +
+  at(588, board, ball('#8fd3ff'), 1) +
+  at(676, board, plant('#ffd9c4', '#9ad39a', 'vine'), 0.62) +
+  far(rect(-8, board + 14, 766, 90), '#f0c493', { shade: [0, 6] }) +
+  [0, 1, 2].map((i) => far(rect(22 + i * 240, board + 32, 226, 70, 14), '#f7d5ab')).join('') +
+  [0, 1, 2].map((i) => far(oval(135 + i * 240, board + 54, 9, 9), '#c98f5c')).join('') +
+  far(rect(-8, board, 766, 18, 6), '#dba975', { shade: [0, 5] })
+
 export const pictures: PictureSource[] = [
+  picture('mainui/paper/sideboard.png', 750, 230, sideboard),
   picture(
     'mainui/paper/heart.png',
     side,

@@ -8,6 +8,9 @@ import { clip, effect } from './scenery.ts'
 
 const white = colour.white
 
+/** Stays free at both sides of a phone. */
+const margin = 31
+
 /** A tap area around its centre, with the parts that belong to it. */
 const spot = (name: string, x: number, y: number, size: number, children: ViewNode[], part: Part = {}): ViewNode =>
   box({ name, x, y, width: size, height: size, pivotX: size / 2, pivotY: size / 2, ...part }, children)
@@ -28,7 +31,7 @@ const needs = [
 ]
 
 const gauge = ({ kind, text }: { kind: string; text: string }, index: number): ViewNode =>
-  spot(`${kind}Box`, 76 + index * 122, 66, 120, [
+  spot(`${kind}Box`, margin + 51 + index * 114, 66, 120, [
     picture('mainui/main/zt_di.png', { name: 'bg', x: 60, y: 60, pivotX: 51, pivotY: 51 }, [
       filling(`${kind}Mask`, 'mainui/main/zt_di1.png', 90, 86, 'progress'),
       icon(`mainui/main/zt_${index + 1}.png`, { x: 51, y: 49 }),
@@ -52,7 +55,7 @@ export const bottomInfoBox = box(
 /** The same needs once more, over whatever is open, when one of them was filled at once. */
 export const bottomInfoPanel = box(
   { name: 'bottomInfoPanel', y: 1060, width: 750, height: 160, scripts: ['Board/UI/BottomInfoPanelLogic'] },
-  [plate('paper', { x: 4, y: -16, width: 512, height: 184 }), ...needs.map(gauge)],
+  [plate('paper', { x: margin - 16, y: -16, width: 476, height: 184 }), ...needs.map(gauge)],
 )
 
 // --- level, coins, jewels, life book -------------------------------------------------------------------------------------
@@ -69,7 +72,7 @@ const counter = (kind: 'money' | 'gold', x: number, width: number): ViewNode[] =
 export const playerBox = box(
   { name: 'PlayerBox', y: 56, width: 750, height: 112, scripts: ['Board/UI/PlayerBoxLogic'] },
   [
-    spot('levelTopBox', 82, 56, 114, [
+    spot('levelTopBox', 88, 56, 114, [
       picture('mainui/main/level.png'),
       filling('progress', 'mainui/main/level_fill.png', 102, 88),
       centred('Lv', { x: 57, y: 44, width: 60, fontSize: 24, color: white }),
@@ -77,13 +80,13 @@ export const playerBox = box(
     ]),
     ...counter('money', 172, 188),
     ...counter('gold', 392, 164),
-    spot('lifeBox', 682, 160, 120, [
+    spot('lifeBox', 659, 160, 120, [
       picture('ui/round_sun.png', { name: 'lifeBtn', x: 60, y: 60, pivotX: 60, pivotY: 60 }, [
         icon('mainui/main/tb_a_1.png', { x: 60, y: 56, size: 76 }),
       ]),
       centred('记事', { name: 'lifeText', x: 60, y: 108, width: 130, fontSize: 28, color: white }),
       dot({ name: 'lifeDot', x: 102, y: 16 }),
-      plate('paper', { name: 'lifeNewDot', x: -62, y: 62, width: 84, height: 88 }, [
+      plate('paper', { name: 'lifeNewDot', x: -96, y: 22, width: 84, height: 88 }, [
         box({ name: 'lifeCharacter', x: 42, y: 70 }),
         icon('mainui/main/new.png', { x: 42, y: 2, size: 70 }),
       ]),
@@ -102,7 +105,7 @@ const round = ({ face: name, colour: tone, icon: sign }: Round, text: ViewNode):
   ])
 
 /** A round face with its name below. */
-const face = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 132, width: 140, fontSize: 26 }))
+const face = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 136, width: 130, fontSize: 28 }))
 
 /** One that lies over the room has its name on it. */
 const faceOver = (part: Round): ViewNode =>
@@ -114,12 +117,12 @@ const doors: Round[] = [
 ]
 
 export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, scripts: ['Board/UI/MainBtnBoxLogic'] }, [
-  box({ name: 'btnBox', x: 513, y: 1071 }, [
-    spot('searchStopBtn', 171, -100, 120, [
+  box({ name: 'btnBox', x: 491, y: 1075, scale: 0.92 }, [
+    spot('searchStopBtn', 188, -100, 120, [
       faceOver({ face: 'searchStopSprite', colour: 'apricot', icon: 'mainui/main/leave.png', text: '离开' }),
     ]),
     spot('doorBtn', 55, 55, 120, [...doors.map(face), dot({ name: 'doorEventDot', x: 102, y: 16 })]),
-    spot('menuBtn', 175, 55, 120, [
+    spot('menuBtn', 188, 55, 120, [
       face({ face: 'menuSprite', colour: 'lilac', icon: 'mainui/main/tb_a_4.png', text: '菜单' }),
       dot({ name: 'menuDot', x: 102, y: 16 }),
       clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'menuBtnFinger', x: 60, y: 60, touchable: false }),
@@ -139,7 +142,7 @@ export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, script
   spot('cameraBtn', 628, 1126, 120, [
     face({ face: 'cameraSprite', colour: 'lilac', icon: 'mainui/main/camera.png', text: '点击拍照' }),
   ]),
-  spot('onlineBox', 82, 236, 110, [
+  spot('onlineBox', 88, 236, 110, [
     icon('mainui/main/online.png', { name: 'onlineSprite', x: 55, y: 48, size: 92 }),
     centred('00:00', { name: 'onlineText', x: 55, y: 106, width: 110, fontSize: 28 }),
   ]),

@@ -172,7 +172,8 @@ export const bottomTargetPanel = box(
         }),
         picture('', { name: 'awardSprite', x: 496, y: 30, width: 76, height: 76 }),
         centred('', { name: 'awardText', x: 534, y: 128, width: 130, fontSize: 28 }),
-        icon('stamp', { name: 'okSprite', x: 560, y: 78 }),
+        // in the place of the bar, which is over
+        icon('stamp', { name: 'okSprite', x: 184, y: 122, size: 84 }),
       ]),
     ]),
   ],

@@ -1,5 +1,7 @@
 import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
+import type { Price } from '../../data/rules/prices.ts'
+import { timers } from '../../engine/index.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 
@@ -10,7 +12,13 @@ export interface CountQuestion {
   /** No more than so many, and what the player reads who wants more. */
   most: number
   limit: string
+  /** Of one. */
+  price?: Price
 }
+
+/** Milliseconds until a button that stays pressed counts on by itself, and from one number to the next. */
+const patience = 400
+const pace = 80
 
 /** Asks how many to buy or to sell. What can be afforded is for whoever asks. */
 export class CountPanelLogic extends PromptLogic {
@@ -20,11 +28,31 @@ export class CountPanelLogic extends PromptLogic {
   override Init(): void {
     super.Init()
     this.bindAll([
-      ['minBtn', 'minBtn', () => this.choose(this.count - 1)],
-      ['addBtn', 'addBtn', () => this.choose(this.count + 1)],
       ['okBtn', 'okSprite', this.onOkClick],
       ['close', 'closeBtn', 'COUNT_PANEL_CLOSE_CLICK'],
     ])
+    this.countWith('minBtn', -1)
+    this.countWith('addBtn', 1)
+  }
+
+  /** A tap counts one; a button that is held counts on. */
+  private countWith(name: string, step: 1 | -1): void {
+    const button = this._box.get(name)
+    let ran = false
+    const run = () => {
+      ran = true
+      this.choose(this.count + step)
+      timers.once(pace, button, run)
+    }
+    const rest = () => timers.clear(button, run)
+    this.bindBtn(button, () => {
+      if (!ran) this.choose(this.count + step)
+    })
+    button.on('press', this, () => {
+      ran = false
+      timers.once(patience, button, run)
+    })
+    for (const end of ['release', 'leave']) button.on(end, this, rest)
   }
 
   ShowBuyCountPanel(question: CountQuestion): void {
@@ -36,14 +64,14 @@ export class CountPanelLogic extends PromptLogic {
   }
 
   private ask(title: string, text: string, question: CountQuestion): void {
-    const { image, ownCount } = question
+    const { image } = question
     this.question = question
     this.count = 1
     this.write('countText', this.count)
     this.write('titleText', title)
     // the icon stands in the gap
     this.write('descText', text + ' '.repeat(10))
-    this.write('ownText', `拥有 ${ownCount}个`)
+    this.write('ownText', this.account())
     fitPicture(this._box.get('objectImage'), image, 60)
     this.fitPad(this._box.get('bg'))
     this.Show()
@@ -51,10 +79,16 @@ export class CountPanelLogic extends PromptLogic {
 
   private choose(count: number): void {
     fire('BUTTON_SOUND')
-    const { most, limit, ownCount } = this.question
+    const { most, limit } = this.question
     this.count = Math.min(Math.max(count, 1), most)
     this.write('countText', this.count)
-    this.write('ownText', count > most ? limit : `拥有 ${ownCount}个`)
+    this.write('ownText', count > most ? limit : this.account())
+  }
+
+  private account(): string {
+    const { ownCount, price } = this.question
+    const sum = price && `，共 ${price.amount * this.count}${price.currency === 'money' ? '金币' : '钻石'}`
+    return `拥有 ${ownCount}个${sum ?? ''}`
   }
 
   private onOkClick(): void {

@@ -10,6 +10,7 @@ import { BasePanelLogic } from './BasePanelLogic.ts'
 import { AlbumPage } from './life/AlbumPage.ts'
 import { DailyPage } from './life/DailyPage.ts'
 import { GrowthPage } from './life/GrowthPage.ts'
+import { lifeNews } from './parts/lifeNews.ts'
 
 /** What opens each page, and what tells that it was opened. */
 const tabs = {
@@ -85,10 +86,9 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
     super.Hide()
     timers.clear(this, this.tick)
     this.growth.leave()
-    const data = DataManager.getInstance()
-    const hasNews = data.NeedToShowLifeDot() || data.hasEveryFinishNeedAward() || data.HasPetUnlockNeedShow()
-    fire(hasNews ? 'LIFEBOX_PANEL_SHOW_DOT' : 'LIFEBOX_PANEL_HIDE_DOT')
-    fire(data.HasLifeEventDot(Constant.GROW) ? 'LIFEBOX_PANEL_NEW_DOT_SHOW' : 'LIFEBOX_PANEL_NEW_DOT_HIDE')
+    const news = lifeNews()
+    fire(news.any ? 'LIFEBOX_PANEL_SHOW_DOT' : 'LIFEBOX_PANEL_HIDE_DOT')
+    fire(news.grown ? 'LIFEBOX_PANEL_NEW_DOT_SHOW' : 'LIFEBOX_PANEL_NEW_DOT_HIDE')
   }
 
   private onCloseClick(): void {

@@ -8,6 +8,7 @@ import type { PetData } from '../../data/records.ts'
 import type { Box, Label } from '../../engine/index.ts'
 import { popIn } from '../panels/buttons.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
+import { lifeNews } from './parts/lifeNews.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 import { SteppingCounter } from './parts/SteppingCounter.ts'
 
@@ -56,7 +57,9 @@ export class PlayerBoxLogic extends BasePanelLogic {
     this.drawMoney()
     this.drawGold()
     this.drawExp()
-    for (const node of [box.get('lifeDot'), this.lifeNewDot]) node.visible = false
+    const news = lifeNews()
+    box.get('lifeDot').visible = news.any
+    this.lifeNewDot.visible = news.grown
     this.showGoldDot(false)
     DispatchManager.getInstance().On('PLAYER_EXP_CHANGE', this, this.onExpChange)
   }

@@ -35,12 +35,10 @@ export class Job extends Concern {
 
   onTeamGoClick(): void {
     this.onTeamPanelClose()
-    if (this.logic.petEvents.IsException()) {
-      data().StopSearch()
-    } else {
-      this.logic.town.closeMenu()
-      this.logic.petEvents.showEvent(PEvent.OnSearch)
-    }
+    // an ill pet says no, and that has to be seen
+    this.logic.town.closeMenu()
+    if (this.logic.petEvents.IsException()) data().StopSearch()
+    else this.logic.petEvents.showEvent(PEvent.OnSearch)
   }
 
   /** The room is there; now a friend is told of it. Nothing depends on the answer. */

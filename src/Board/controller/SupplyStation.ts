@@ -67,7 +67,9 @@ export class SupplyStation extends Concern {
   onPayShopBoxCloseClick(): void {
     this.logic.welcomePage.NeedShowEnterRandomEvent = false
     this.free('ad')
-    fire('RESUME_GAME')
+    // whoever came from there finds the game as still as it was
+    const { panels } = above.board()
+    if (!panels.isOpen('lifeBook') && !panels.isOpen('levels')) fire('RESUME_GAME')
     above.board().HidePayShopBox()
   }
 

@@ -277,7 +277,7 @@ export class PanelCycle {
   }
 
   private showLayer({ layer, clear }: PanelPlan): void {
-    if (layer === 'uiBox' || layer === 'mainBox') return
+    if (layer === 'uiBox' || layer === 'aboveBox') return
     const dim = dims[layer]
     if (dim && !clear) this.board[dim].visible = true
     this.board[layer].visible = true
@@ -285,7 +285,7 @@ export class PanelCycle {
 
   /** The layer stays while another panel is open in it: an event can close its own while the player looks at that one. */
   private hideLayer(layer: Layer, leaving: Box | null): void {
-    if (layer === 'uiBox' || layer === 'mainBox') return
+    if (layer === 'uiBox' || layer === 'aboveBox') return
     if (this.board[layer].children.some((view) => view !== leaving && view.visible)) return
     const dim = dims[layer]
     if (dim) this.board[dim].visible = false

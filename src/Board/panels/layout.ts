@@ -3,6 +3,8 @@ import type { BoardSceneUI } from '../BoardSceneUI.ts'
 
 /** Where the room begins on a screen of the design's size. */
 const roomTop = 304
+/** Where needs and buttons end with their names. */
+const buttonsEnd = 1222
 /** What a phone has at its upper edge: clock, camera, the host's own buttons. */
 const notch = 70
 
@@ -24,6 +26,10 @@ export function layOut(board: BoardSceneUI, height: number): void {
   board.MainDialogBox.y = Math.max(top, -90)
   board.bottomInfoBox.y = board.bottomInfoPanel.y = 1060 + top
   placeUpperRow(board, room)
+  // below the buttons, where there is room for what stands on it
+  const { sideboard } = board
+  sideboard.y = height - sideboard.height
+  sideboard.visible = sideboard.y >= buttonsEnd + top - 24
 
   // these come down from the upper edge of the screen
   const upperEdge = extra > 150 ? notch : 0
@@ -54,13 +60,16 @@ function placeUpperRow(board: BoardSceneUI, room: number): void {
   if (room >= 240) {
     const space = room - roomTop
     PlayerBox.pos(0, 56 + Math.max(-44, Math.round(space * 0.62))).scale(1)
-    lifeBox.pos(682, room - 88 - PlayerBox.y)
-    onlineBox.pos(82, room - 68 - board.uiBtnBox.y).scale(1)
+    lifeBox.pos(659, room - 88 - PlayerBox.y)
+    onlineBox.pos(88, room - 68 - board.uiBtnBox.y).scale(1)
     return
   }
   // one row: level, coins, jewels, online rewards, life book
-  const scale = Math.min(1, room / 118)
+  const scale = Math.min(0.84, room / 132)
   PlayerBox.pos(0, (room - 112 * scale) / 2).scale(scale)
-  lifeBox.pos(690 / scale, 56)
-  onlineBox.pos(530, PlayerBox.y + 50 * scale - board.uiBtnBox.y).scale(scale * 0.9)
+  const lifeX = 734 - 60 * scale
+  lifeBox.pos(lifeX / scale, 56)
+  // between the jewels and the life book
+  const jewelsEnd = 578 * scale
+  onlineBox.pos((jewelsEnd + lifeX - 60 * scale) / 2, PlayerBox.y + 50 * scale - board.uiBtnBox.y).scale(scale * 0.9)
 }

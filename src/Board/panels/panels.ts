@@ -91,7 +91,7 @@ export const dims = {
   ToastBox: null,
 } as const
 
-export type Layer = keyof typeof dims | 'uiBox' | 'mainBox'
+export type Layer = keyof typeof dims | 'uiBox' | 'aboveBox'
 
 interface Extras {
   /** Hiding keeps it loaded until it is closed; the others are gone when they are hidden. */
@@ -185,7 +185,7 @@ export const panels = {
   camera: first({ CameraBoxLogic }, 'CameraBox', 'SHOOT_ANIMATION_FINISH', { clear: true, closing: 'ended' }),
   online: first({ TotalOnlinePanelLogic }, 'TotalOnlinePanel', 'TOTAL_ONLINE_PANEL_CLOSE_CLICK'),
   ringHint: first({ JiezhiHintBoxLogic }, 'JiezhiHintBox', 'JIEZHIBOX_HIDE'),
-  heartHint: panelsOf('mainBox')({ HeartHintAnimationLogic }, 'heartAnimationBox', [], { many: true }),
+  heartHint: panelsOf('aboveBox')({ HeartHintAnimationLogic }, 'heartAnimationBox', [], { many: true }),
 
   // --- friends and services
   ranking: panelsOf('totalRankBox')({ TotalRankBoxLogic }, 'TotalRankBox', 'TOTAL_RANK_BOX_CLOSE_CLICK'),
@@ -288,7 +288,10 @@ export const panels = {
   petDetail: third({ LifePetDetailBoxLogic }, 'LifePetDetailBox', 'LIFE_PET_DETAIL_CLOSE_CLICK'),
   lookTest: third({ TestPanelBoxLogic }, 'TestPanelBox', 'TESTPANEL_CLOCSE'),
   generations: second({ DaisPanelBoxLogic }, 'DaisPanelBox', 'DAISPANEL_CLOSE', { marksMenu: true }),
-  family: second({ FamilyBoxLogic }, 'FamilyBox', 'FAMILY_BOX_CLOSE', { marksMenu: true }),
+  family: second({ FamilyBoxLogic }, 'FamilyBox', 'FAMILY_BOX_CLOSE', {
+    marksMenu: true,
+    atlas: 'mainui/family.atlas',
+  }),
   school: first({ SchoolItemPanelLogic }, 'SchoolPanel', 'SCHOOL_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),
   lifeButton: third({ LifeBtnGuideBoxLogic }, 'LifeBtnGuideBox', 'LIFEBTNGUIDE_ANIMATION_FINISH', {
     until: 'LIFEBTNGUIDE_ANIMATION_FINISH',

@@ -77,7 +77,9 @@ function followFingers(canvas: HTMLCanvasElement, signal: AbortSignal): void {
     touches.press(...place(event))
   })
   listen('pointermove', (event) => {
-    if (down.has(event.pointerId)) touches.move(...place(event))
+    const [x, y, id] = place(event)
+    if (down.has(id)) touches.move(x, y, id)
+    else if (event.pointerType === 'mouse') canvas.style.cursor = touches.answersClick(x, y) ? 'pointer' : ''
   })
   listen('pointerup', (event) => {
     if (event.button === 0 && down.delete(event.pointerId)) touches.release(...place(event))

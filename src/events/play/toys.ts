@@ -58,7 +58,7 @@ const ball = 'mainui2/ImageAnimation/toy'
 const football = toy(
   meadow,
   'PlayBall',
-  '一起來踢足球',
+  '一起来踢足球',
   [clipOf('front', ball)('BallPlay')],
   [clipOf('front', ball)('BallPlay2'), clipOf('back', ball)('BallPlayBg')],
 )

@@ -111,6 +111,19 @@ test.each([
   ])
 })
 
+test('a button that is held counts on, and the sum is told', () => {
+  const box = bring(CountPanelLogic, view('CountPanel'))
+  box.ShowBuyCountPanel({ image: 'a.png', ownCount: 3, most: 96, limit: '', price: { currency: 'money', amount: 190 } })
+  const plus = node(box, 'addBtn')
+  plus.emit('press')
+  pass(1000)
+  plus.emit('release')
+  plus.emit('click')
+  const held = box.count
+  pass(1000)
+  expect([held > 5, box.count === held, text(box, 'ownText')]).toEqual([true, true, `拥有 3个，共 ${held * 190}金币`])
+})
+
 test('a number is chosen from 1 to the most that can be had', () => {
   const box = bring(CountPanelLogic, view('CountPanel'))
   const heard = listen('COUNT_PANEL_OK_CLICK')

@@ -55,7 +55,7 @@ describe('the start', () => {
       ])
     }
     // a finger placed by the design points at the same thing everywhere
-    expect(doorBtn.toNode(board.fingerBox, 0, 0)).toEqual({ x: 508, y: 1066 })
+    expect(doorBtn.toNode(board.fingerBox, 0, 0)).toEqual({ x: 486.4, y: 1070.4 })
   })
 })
 

@@ -66,6 +66,7 @@ export class GrowthPage extends BasePanelLogic {
     this._box.get('okslider').size(ready ? 260 : (260 * met) / targets.length, 78)
     this.write('growtimeLabel', '00:00:00')
     this.showStage()
+    this.tick()
   }
 
   /** To the first challenge that is met. */

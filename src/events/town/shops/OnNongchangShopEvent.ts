@@ -1,5 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
+import type { BoardUI } from '../../../Board/BoardUI.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { FoodInfo } from '../../../core/FoodInfo.ts'
 import { fire } from '../../../core/fire.ts'
@@ -127,7 +128,8 @@ export class OnNongchangShopEvent extends ShopVisit {
       fire('SHOW_TOAST', '背包放不下更多了哦')
       return
     }
-    askCount(this, 'Buy', icon, held, (count) => {
+    const ask = (board: BoardUI) => board.LoadAndShowBuyCountPanel(icon, held, { currency, amount })
+    askCount(this, ask, (count) => {
       pay(this, { currency, amount: amount * count }, '购买食物', () => take(count))
     })
   }
@@ -141,7 +143,9 @@ export class OnNongchangShopEvent extends ShopVisit {
       else this.onShopCloseClick(() => coins(sell(item, count), `出售${item.name}`))
     }
     const isStock = item.id === Constant.STOCK_ITEM_ID
-    askCount(this, 'Sell', iconOf(item.image, 'toy'), held, trade, isStock ? sharesADay : [])
+    const icon = iconOf(item.image, 'toy')
+    const limit: [most?: number, why?: string] = isStock ? sharesADay : []
+    askCount(this, (board) => board.LoadAndShowSellCountPanel(icon, held, ...limit), trade)
   }
 
   /** The player reads why, and then the pet cries. */

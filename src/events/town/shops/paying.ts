@@ -1,3 +1,4 @@
+import type { BoardUI } from '../../../Board/BoardUI.ts'
 import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -34,15 +35,8 @@ export function sellAhead(act: Act, goods: FoodData | ItemData, kind: 'food' | '
   offerUnlock(act, unlockOffer(goods, kind), then, () => {})
 }
 
-/** Asks how many of something change hands, and goes on with the number. `limit` ends the count, and says why. */
-export function askCount(
-  act: Act,
-  kind: 'Buy' | 'Sell',
-  icon: string,
-  held: number,
-  then: (count: number) => void,
-  limit: [most?: number, why?: string] = [],
-): void {
+/** Asks how many of something change hands, and goes on with the number. */
+export function askCount(act: Act, ask: (board: BoardUI) => void, then: (count: number) => void): void {
   const board = above.board()
   const end = () => {
     act.free('COUNT_PANEL_OK_CLICK')
@@ -55,5 +49,5 @@ export function askCount(
     end()
     then.call(act, count)
   })
-  board[`LoadAndShow${kind}CountPanel`](icon, held, ...limit)
+  ask(board)
 }

@@ -1,0 +1,9 @@
+import { Constant } from '../../../core/Constant.ts'
+import { DataManager } from '../../../data/DataManager.ts'
+
+/** What waits for the player in the life book: anything at all, and news of how the pet grows. */
+export function lifeNews(): { any: boolean; grown: boolean } {
+  const data = DataManager.getInstance()
+  const any = data.NeedToShowLifeDot() || data.hasEveryFinishNeedAward() || data.HasPetUnlockNeedShow()
+  return { any, grown: data.HasLifeEventDot(Constant.GROW) }
+}
