@@ -14,10 +14,10 @@ const speed = panel('SpeedBox', 'Board/UI/SpeedBoxLogic', [
     centred('是否花费', { x: 320, y: 220, width: 300, fontSize: 30 }),
     icon('jewel', { x: 256, y: 280, size: 64 }),
     centred('x 0', { name: 'countText', x: 360, y: 280, width: 130, fontSize: 40 }),
-    button({ name: 'unlockBtn', face: 'unlockSprite', x: 320, y: 398, width: 280, height: 96, colour: 'sky' }, [
-      icon('jewel', { x: 62, y: 43, size: 52 }),
-      centred('0', { name: 'unlockGoldText', x: 128, y: 43, width: 76, fontSize: 34, color: white }),
-      centred('加速', { x: 210, y: 43, width: 90, fontSize: 36, color: white }),
+    button({ name: 'unlockBtn', face: 'unlockSprite', x: 320, y: 398, width: 330, height: 96, colour: 'sky' }, [
+      icon('jewel', { x: 54, y: 43, size: 52 }),
+      centred('0', { name: 'unlockGoldText', x: 136, y: 43, width: 96, fontSize: 34, color: white }),
+      centred('加速', { x: 246, y: 43, width: 90, fontSize: 36, color: white }),
     ]),
   ]),
 ])

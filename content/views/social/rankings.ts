@@ -5,6 +5,7 @@ import {
   box,
   button,
   centred,
+  closeButton,
   dim,
   icon,
   label,
@@ -14,7 +15,6 @@ import {
   panelWindow,
   picture,
   plate,
-  roundButton,
 } from '../../kit/panel.ts'
 
 /** A row of a ranking, as the host's canvas draws them too. */
@@ -84,7 +84,7 @@ const friends = panel('ContactBox', 'Board/UI/ContactBoxLogic', [
         button({ name: 'getGiftBtn', x: 500, y: 70, width: 170, height: 76, text: '全部领取', fontSize: 30 }),
       ]),
       box({ name: 'authBtn' }),
-      roundButton('close', { name: 'close', face: 'closeBtn', x: 326, y: 707, size: 96 }),
+      closeButton({ name: 'close', x: 640, y: -78 }),
     ]),
   ]),
 ])

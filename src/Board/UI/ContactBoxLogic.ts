@@ -34,15 +34,13 @@ export class ContactBoxLogic extends BasePanelLogic {
     this.claim = this.own.get('getGiftBtn')
     this.claim.visible = false
     this.bindBtn(this.claim, this.onGiftBtnClick)
-    const close = this._box.get('close')
-    this.bindClose(close, this.onCloseBtnClick)
+    this.bindClose(this._box.get('close'), this.onCloseBtnClick)
     // the host lays its own button in its place
     this._box.get('authBtn').visible = false
     this.viewer.visible = this.onHost
     this.list.visible = !this.onHost
     this._box.get('bg2').visible = this.onHost
     this._box.get('bg').pos(326, this.onHost ? 346 : 496)
-    close.pos(278, this.onHost ? 959 : 659)
     if (this.onHost) this.initHost()
     else this.initList()
     this.listen()
