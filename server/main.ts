@@ -3,7 +3,8 @@ import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { root } from '../tools/content/sources.ts'
 import { buildPage, compileContent } from '../tools/page.ts'
-import { serve } from './serve.ts'
+import { openRooms } from './rooms.ts'
+import { readSettings, serve } from './serve.ts'
 
 const port = Number(process.env.PORT ?? 8080)
 if (!Number.isInteger(port) || port < 0 || port > 65535)
@@ -21,6 +22,7 @@ const server = await serve({ folder: join(root, folder), port, settings, ...(hos
         : `Port ${port} cannot be used: ${error.message}`,
     ),
 )
+await openRooms(server, () => readSettings(settings))
 compileContent()
 await buildPage({ folder, update: true }).catch((error: Error) => fail(error.message))
 console.log(`萨缇沃物语 is at http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}/`)

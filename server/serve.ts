@@ -73,7 +73,8 @@ function pathOf(question: URL): string | null {
   }
 }
 
-function readSettings(file: string | undefined): Partial<Settings> {
+/** What stands in the file, and over it the environment's. */
+export function readSettings(file: string | undefined): Partial<Settings> {
   const written = file && existsSync(file) ? (JSON.parse(readFileSync(file, 'utf8')) as Partial<Settings>) : {}
   return { ...written, ...settingsFromEnvironment(process.env) }
 }

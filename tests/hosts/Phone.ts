@@ -51,6 +51,8 @@ export class Phone {
   readonly seen: string[] = []
   /** What the programs said that their developers should read. */
   readonly errors: string[] = []
+  /** What the invitation says that opens the game. */
+  query: Record<string, string> = {}
   /** What goes wrong: asked for every package, file, request and so on. */
   trouble: (matter: string) => Trouble = () => undefined
 

@@ -9,6 +9,10 @@ import { timeAnswer } from '../../server/time.ts'
 /** Where the folder "server" can be had. */
 export const serverRoot = 'https://game.example/'
 
+/** Where friends meet. */
+export const roomServer = 'rooms.example'
+export const roomLogin = { roomGameId: 'game', roomSecretKey: 'key' }
+
 interface Document {
   _id: string
   _openid?: string
@@ -25,6 +29,8 @@ export class World {
   readonly gifts = new Map<string, number>()
   /** Files that phones have fetched from our own server. */
   readonly fetched: string[] = []
+  /** The port on this machine at which the room server really answers. */
+  roomPort = 0
   private made = 0
 
   /** @param folder What `buildMini` made for WeChat. */
@@ -42,6 +48,12 @@ export class World {
   file(address: string): Buffer {
     this.fetched.push(address)
     return readFileSync(join(this.folder, 'server', address.replace(serverRoot, '')))
+  }
+
+  /** Where a server of the web lies on this machine; null for all but the room server. */
+  placeOf(address: string): string | null {
+    const [, scheme, path] = /^(http|ws)s:\/\/rooms\.example(\/.*)$/.exec(address) ?? []
+    return path && this.roomPort ? `${scheme}://127.0.0.1:${this.roomPort}${path}` : null
   }
 
   // --- the cloud's database ------------------------------------------------------------------------------------------------

@@ -5,9 +5,12 @@ import { buildMini } from '../../tools/mini/build.ts'
 import { saves } from '../play/saves.ts'
 import { Phone, type PhoneOptions } from './Phone.ts'
 import { written } from './Program.ts'
-import { serverRoot, World } from './World.ts'
+import { roomLogin, roomServer, serverRoot, World } from './World.ts'
 
-const settings = { baseUrl: serverRoot, wechatVideoUnit: 'film', qqVideoUnit: 'film' }
+const settings = {
+  ...{ baseUrl: serverRoot, wechatVideoUnit: 'film', qqVideoUnit: 'film' },
+  ...{ roomService: roomServer, ...roomLogin },
+}
 
 /** Gives the folder with the packages. */
 export async function buildForTests(target: 'wechat' | 'qq'): Promise<string> {

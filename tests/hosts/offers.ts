@@ -1,5 +1,6 @@
 // What the hosts' one object offers on a test's phone.
 import { createCanvas } from '@napi-rs/canvas'
+import { WebSocket } from 'ws'
 import type { Phone } from './Phone.ts'
 import { type Program, type Request, written } from './Program.ts'
 
@@ -39,7 +40,7 @@ function common(phone: Phone, program: Program): object {
     ...fingers(phone),
     env: { USER_DATA_PATH: userFolder },
     getSystemInfoSync: () => ({ ...phone.window, platform: 'android' }),
-    getLaunchOptionsSync: () => ({ query: {} }),
+    getLaunchOptionsSync: () => ({ query: phone.query }),
     createCanvas() {
       const canvas = newCanvas()
       if (!hasScreen) phone.screen = canvas
@@ -87,19 +88,48 @@ function common(phone: Phone, program: Program): object {
     },
     request(request: Request) {
       const url = String(request.url)
-      program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: world.web(url) }))
+      const place = world.placeOf(url)
+      if (place) {
+        const { method, header, data } = request as { method?: string; header?: Record<string, string>; data?: string }
+        fetch(place, { ...(method && { method }), ...(header && { headers: header }), ...(data && { body: data }) })
+          .then(async (answer) => ({ statusCode: answer.status, data: await answer.text() }))
+          .then((answer) => program.answer(`request ${url}`, request, () => answer))
+      } else program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: world.web(url) }))
     },
+    connectSocket: ({ url }: { url: string }) =>
+      socket(phone, world.placeOf(url) ?? failed(`nobody answers at ${url}`)),
     getStorageSync: (key: string) => phone.stored.get(key) ?? '',
     setStorageSync: (key: string, text: string) => void phone.stored.set(key, text),
     removeStorageSync: (key: string) => void phone.stored.delete(key),
     showToast: ({ title }: { title: string }) => see(`toast ${title}`),
-    shareAppMessage: ({ title }: { title: string }) => see(`share ${title}`),
+    shareAppMessage: ({ title, query = '' }: { title: string; query?: string }) =>
+      see(`share ${title} ${query}`.trim()),
     createInnerAudioContext: () => sound(phone),
     createRewardedVideoAd: () => films(phone),
     getSetting: ask('settings', { authSetting: { 'scope.userInfo': true } }),
     getUserInfo: ask('user', { userInfo: { nickName: player, avatarUrl: '' } }),
     authorize: ask('authorize', {}),
     openSetting: ask('settings', {}),
+  }
+}
+
+/** A real connection; what it says is heard on the phone's clock. */
+function socket(phone: Phone, url: string): object {
+  const connection = new WebSocket(url)
+  const hear =
+    (name: 'open' | 'message' | 'close' | 'error', tell: (event: { data?: unknown; code?: number }) => object) =>
+    (listener: (event: object) => void) =>
+      connection.on(name, (first: unknown) => {
+        const event = tell({ data: first, code: Number(first) })
+        phone.later(() => listener(event), 0)
+      })
+  return {
+    onOpen: hear('open', () => ({})),
+    onMessage: hear('message', ({ data }) => ({ data: new Uint8Array(data as Buffer).buffer })),
+    onClose: hear('close', ({ code }) => ({ code })),
+    onError: hear('error', () => ({})),
+    send: ({ data }: { data: ArrayBuffer }) => connection.send(new Uint8Array(data)),
+    close: ({ code }: { code?: number } = {}) => connection.close(code),
   }
 }
 

@@ -43,7 +43,9 @@ export async function buildMini({
   const game = join(folder, 'game')
   mkdirSync(game, { recursive: true })
   // everybody who plays can read them
-  const { wechatAppId, qqAppId, reminderFields, analyticsClient, ...buildSettings } = publicSettings(settings)
+  const { wechatAppId, qqAppId, reminderFields, analyticsClient, ...shown } = publicSettings(settings)
+  // the room service asks the players themselves for its key
+  const buildSettings = { ...shown, ...(target === 'wechat' && { roomSecretKey: settings.roomSecretKey }) }
   // phones that still run another release find its files where they were
   const buildRelease = releaseOf()
   const names = { buildTarget: target, buildSettings, buildRelease }

@@ -49,7 +49,11 @@ export async function buildProgram({
         external: ['wx-server-sdk'],
         // a server asks for the functions by name
         preserveEntrySignatures: format === 'cjs' ? 'strict' : false,
-        output: { format, entryFileNames: file, codeSplitting: false },
+        output: {
+          ...{ format, entryFileNames: file, codeSplitting: false },
+          // tests look for classes by their names; a host takes no larger package from them
+          ...(!release && { minify: { compress: false, mangle: false, codegen: { removeWhitespace: true } } }),
+        },
       },
     },
   })

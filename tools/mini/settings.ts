@@ -20,6 +20,7 @@ const useful: Record<MiniTarget, Needs> = {
     wechatVideoUnit: 'films for a reward',
     shareImageId: "the game's own share picture",
     shareImageUrl: "the game's own share picture",
+    roomService: 'the server on which friends meet for the job',
     reminderTemplate1: 'a message when the pet has slept enough',
     reminderTemplate3: 'messages from the postman, the job and the back garden',
     publisherLine: 'the publisher on the start screen',

@@ -9,6 +9,7 @@ import type {
   Notices,
   Photos,
   Ranking,
+  Rooms,
   ShareMessage,
 } from '../Host.ts'
 import { bannerOf, MiniAds } from './ads.ts'
@@ -18,6 +19,7 @@ import { cloudOf } from './cloud.ts'
 import { consentOf } from './consent.ts'
 import { get, isAddress, MiniFiles } from './files.ts'
 import { fileOf, photosOf } from './photos.ts'
+import { MiniRooms } from './rooms.ts'
 import { sizeOf } from './size.ts'
 
 /** Milliseconds. */
@@ -38,6 +40,7 @@ export class MiniHost implements Host {
   readonly cloud?: Cloud
   readonly ranking?: Ranking
   readonly analytics?: Analytics
+  readonly rooms?: Rooms
 
   /** @param release Names the server's folder with the files that belong to this program. */
   constructor(
@@ -59,6 +62,7 @@ export class MiniHost implements Host {
     this.cloud = api.cloud && cloudOf(api, api.cloud)
     this.ranking = this.findRanking()
     this.analytics = findAnalytics()
+    if (this.setting('roomService') && api.connectSocket) this.rooms = new MiniRooms(api)
   }
 
   readonly storage: HostStorage = {

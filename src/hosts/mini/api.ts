@@ -55,9 +55,18 @@ export interface MiniApi {
     onProgressUpdate(listener: (progress: { progress: number }) => void): void
   }
   request: Ask<
-    { url: string; header?: object; timeout: number; dataType: 'text'; responseType: 'text' },
+    {
+      url: string
+      method?: 'GET' | 'POST'
+      header?: object
+      data?: string
+      timeout: number
+      dataType: 'text'
+      responseType: 'text'
+    },
     { statusCode: number; data: string }
   >
+  connectSocket?(request: { url: string }): HostConnection
   /** Answers "" for what is not stored. */
   getStorageSync(key: string): unknown
   setStorageSync(key: string, value: string): void
@@ -95,6 +104,15 @@ export interface MiniApi {
   getUserInteractiveStorage?: Ask<{ keyList: readonly string[] }, { cloudID?: string }>
   /** The program that may know the player's friends, and the canvas on which it draws. */
   getOpenDataContext?(): { readonly canvas: HTMLCanvasElement; postMessage(message: object): void }
+}
+
+export interface HostConnection {
+  send(message: { data: ArrayBuffer }): void
+  close(reason: { code?: number; reason?: string }): void
+  onOpen(listener: () => void): void
+  onMessage(listener: (message: { data: unknown }) => void): void
+  onClose(listener: (end: { code?: number; reason?: string }) => void): void
+  onError(listener: () => void): void
 }
 
 export interface HostTouches {

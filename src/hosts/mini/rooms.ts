@@ -1,0 +1,75 @@
+// The client takes the socket that it finds while it is read, so ours comes first.
+import './HostSocket.ts'
+import { Client, type Room as Connection } from 'colyseus.js'
+import type { Room, RoomPlayer, Rooms } from '../Host.ts'
+import type { MiniApi } from './api.ts'
+import { useSockets } from './HostSocket.ts'
+import { Meeting } from './Meeting.ts'
+
+type Login = Parameters<Rooms['connect']>[0]
+
+/** The service in which two players meet, over the host's own sockets. */
+export class MiniRooms implements Rooms {
+  private client: Client | null = null
+  private login: Login | null = null
+
+  constructor(private readonly api: MiniApi) {
+    useSockets(api)
+  }
+
+  /** A connection is opened with each room. What can fail before is the address. */
+  connect(login: Login, done: (open: boolean) => void): void {
+    const [, scheme, hostname, port] = /^(?:(\w+):\/\/)?([\w.-]+)(?::(\d+))?\/?$/.exec(login.url) ?? []
+    if (!hostname) {
+      done(false)
+      return
+    }
+    const secure = scheme !== 'ws' && scheme !== 'http'
+    const address = `http${secure ? 's' : ''}://${hostname}${port ? `:${port}` : ''}`
+    this.client = new Client({ hostname, secure, ...(port && { port: Number(port) }) })
+    this.client.http.post = (path, options) => this.post(`${address}/${path}`, login.resendTimeout, options)
+    this.login = login
+    done(true)
+  }
+
+  create(_: object, player: RoomPlayer, done: (room: Room | null) => void): void {
+    this.enter((client, options) => client.create('pair', options), player, done)
+  }
+
+  join(id: string, player: RoomPlayer, done: (room: Room | null) => void): void {
+    this.enter((client, options) => client.joinById(id, options), player, done)
+  }
+
+  private enter(
+    ask: (client: Client, options: object) => Promise<Connection>,
+    player: RoomPlayer,
+    done: (room: Room | null) => void,
+  ): void {
+    const { client, login } = this
+    if (!client || !login) {
+      done(null)
+      return
+    }
+    ask(client, { game: login.game, key: login.key, player }).then(
+      (connection) => done(new Meeting(connection, client, login)),
+      (error) => {
+        console.log('room', String(error?.message ?? error))
+        done(null)
+      },
+    )
+  }
+
+  /** The client asks for its place in a room with a plain request. */
+  // biome-ignore lint/suspicious/noExplicitAny: the library's own loose form
+  private post(url: string, timeout: number, options: any = {}): Promise<any> {
+    return new Promise((resolve, reject) => {
+      this.api.request({
+        ...{ url, method: 'POST', header: options.headers, data: options.body, timeout },
+        ...{ dataType: 'text', responseType: 'text' },
+        success: ({ statusCode, data }) =>
+          statusCode === 200 ? resolve({ data: JSON.parse(data) }) : reject(new Error(`answer ${statusCode}`)),
+        fail: reject,
+      })
+    })
+  }
+}

@@ -1,0 +1,59 @@
+import { createServer, type Server } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { Client, type Room as Connection } from 'colyseus.js'
+import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { openRooms } from '../../../server/rooms.ts'
+import { Meeting } from '../../../src/hosts/mini/Meeting.ts'
+
+const login = { game: 'game', key: 'key' }
+const look =
+  '{"mouthId":-1,"headId":-1,"eyeId":-1,"backId":-1,"clothsId":-1,"bodyId":-1,"thingId":-1,"spinePath":"character/pet1.sk","gender":"f"}'
+let http: Server
+let address: string
+
+beforeAll(async () => {
+  // the client tells the console of every connection that ends
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  http = createServer((_, response) => response.end('the page'))
+  await openRooms(http, () => ({ roomGameId: login.game, roomSecretKey: login.key }))
+  await new Promise<void>((resolve) => http.listen(0, '127.0.0.1', resolve))
+  address = `127.0.0.1:${(http.address() as AddressInfo).port}`
+})
+afterAll(() => http.close())
+
+const client = () => new Client(`ws://${address}`)
+const heard = async (texts: unknown[], count: number) => vi.waitFor(() => expect(texts).toHaveLength(count))
+
+it('two players who know the key meet, see each other, and nobody else comes in', async () => {
+  await expect(client().create('pair', { ...login, key: 'kex' })).rejects.toThrow('onAuth')
+  const first = await client().create('pair', login)
+  const texts: unknown[] = []
+  first.onMessage('text', (text) => texts.push(text))
+  first.onMessage('join', () => texts.push('joined'))
+  const second = await client().joinById(first.roomId, login)
+  second.onMessage('text', () => {})
+  for (const text of ['{"a":1}', look.padEnd(600), 5, { mouthId: 1 }, look]) second.send('text', text)
+  await heard(texts, 2)
+  expect(texts).toEqual(['joined', look])
+  await expect(client().joinById(first.roomId, login)).rejects.toThrow()
+  await Promise.all([first.leave(), second.leave()])
+  await expect(client().joinById(first.roomId, login)).rejects.toThrow('not found')
+  expect(await (await fetch(`http://${address}/`)).text()).toBe('the page')
+})
+
+it('a player whose connection breaks comes back to the same room', async () => {
+  const owner = client()
+  const connection: Connection = await owner.create('pair', login)
+  const meeting = new Meeting(connection, owner, { reconnectMaxTimes: 5, reconnectInterval: 20 })
+  const texts: string[] = []
+  meeting.onText((text) => texts.push(text))
+  connection.connection.close(3001)
+  await new Promise((resolve) => connection.onLeave(resolve))
+  const friend = await client().joinById(meeting.id, login)
+  friend.onMessage('text', () => {})
+  const speak = setInterval(() => friend.send('text', look), 30)
+  await vi.waitFor(() => expect(texts).toContain(look), 3000)
+  clearInterval(speak)
+  meeting.leave()
+  await friend.leave()
+})
