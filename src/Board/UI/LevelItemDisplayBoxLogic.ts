@@ -77,7 +77,8 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     if (item) this.second.breakOpen(400)
     this.hide('closeBox', 'adBox', 'shareBox')
     timers.once(1200, this, this.onAnimationFinish)
-    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
+    const scale = UtilManager.getInstance().isPad() ? 0.72 : 1
+    if (scale < 1) this.bg.y += 40
     tweens.to(this.bg.scale(0.5), { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
     fire('LEVEL_SOUND')
     this.ShowWithNoneSound()

@@ -35,6 +35,8 @@ export function layOut(board: BoardSceneUI, height: number): void {
   const upperEdge = extra > 150 ? notch : 0
   const { AwardAnimationPanel, bottomTargetPanel, minGametopMoneyBox, miniGameTopBox } = board
   for (const node of [AwardAnimationPanel, bottomTargetPanel, minGametopMoneyBox, miniGameTopBox]) node.y = upperEdge
+  // on a tablet the board of a small game begins right below it
+  miniGameTopBox.scale(room < 240 ? 0.6 : 1)
 
   board.mainBox.height = height
   for (const node of [board.uifullBg, board.uifull2Bg, board.uifull3Bg]) node.pos(0, -top).height = height

@@ -122,6 +122,7 @@ export class PlaceBox extends SceneryPart {
     }
     clearBowl()
     this.endMeal()
+    this.changefoodBtn.visible = this.answersTaps
   }
 
   // --- taps ---------------------------------------------------------------------------------------------------------
