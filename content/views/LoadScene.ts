@@ -10,13 +10,14 @@ const notice = [
   '健康游戏忠告',
   '抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。',
   '适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。',
-  '本游戏适合12周岁以上的用户使用；为了您的健康，请合理控制游戏时间',
+  '本游戏适合12周岁以上的用户使用；',
+  '为了您的健康，请合理控制游戏时间',
 ]
 
 const health = box({ name: 'healthBox', y: -176, width: screen.width, height: 176 }, [
   box({ x: 8, width: screen.width - 16, height: 240, radius: 30, fill: '#3c6b45', alpha: 0.6 }),
   ...notice.map((text, line) =>
-    centred(text, { x: middle, y: 24 + line * 34, width: 710, fontSize: 24, color: white, stroke: 0 }),
+    centred(text, { x: middle, y: 20 + line * 29, width: 710, fontSize: 24, color: white, stroke: 0 }),
   ),
   centred('', { name: 'publisherText', x: middle, y: 160, width: 710, fontSize: 24, color: white, stroke: 0 }),
 ])

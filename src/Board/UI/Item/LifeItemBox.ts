@@ -19,6 +19,8 @@ const optional = new Set(Object.values(looks).flatMap(({ parts }): readonly stri
 
 /** The green ground of a finished task, and what it spreads to when its award is taken. */
 const green = { width: 400, spread: 800, height: 142 }
+/** How far a description may go: to the tear line of a finished task, or to the award. */
+const lineWidth = { claimed: 330, finished: 262, running: 330 }
 
 /** A task of the day. */
 export class LifeItemBox extends ChallengeRow<EveryDayTaskData> {
@@ -27,7 +29,9 @@ export class LifeItemBox extends ChallengeRow<EveryDayTaskData> {
   }
 
   protected draw(task: EveryDayTaskData): void {
-    this.wear(looks[stateOf(task)], task.desc)
+    const state = stateOf(task)
+    this.wear(looks[state], task.desc)
+    this.get('descText').width = lineWidth[state]
     const icon = taskIcon(task.type)
     if (icon) this.get<Picture>('icon').skin = icon
     this.get<Picture>('AwardSprite').skin = task.awardType === 'money' ? currencies.money : currencies.gold
