@@ -1,12 +1,14 @@
 // Growth, gifts, the proposal and the wedding.
 import type { ClipDocument } from '../../src/engine/formats.ts'
 import { joy, joyFrames } from './joy.ts'
-import { burst, clip, prop, rising, twinkling } from './kit.ts'
+import { clip, many, prop, rising, twinkling } from './kit.ts'
 
 const stars = 'backg/stars.png'
 const cloud = 'backg/colorCloud.png'
 const ring = 'subpackage/toy/bigring.png'
 const hearts = ['backg/h1.png', 'backg/h2.png']
+const sparks = 'lineui/marry/yan1.png'
+const ember = 'lineui/marry/yan2.png'
 /** A growing pet floats here. */
 const middle = { x: 375, y: 350 } as const
 
@@ -178,16 +180,32 @@ export const clips: Record<string, ClipDocument> = {
     ),
   ]),
 
-  // one of thirteen fireworks: it fills a square of 200 from its corner
-  'mainui2/ImageAnimation/Yanhua.ani': clip(44, [
-    prop('mainui/main/spark.png', 100, 240, 0.7).to(9, { y: 100 }, 'sineOut').gone(),
-    prop('lineui/marry/yan1.png', 100, 100)
-      .at(8)
-      .appear()
-      .is({ scale: 0.1 })
-      .to(12, { scale: 1.05 }, 'quartOut')
-      .to(14, { scale: 1.15, alpha: 0, y: 112 }),
-    burst('mainui/main/spark.png', { x: 100, y: 100, at: 12, count: 8, reach: 105, frames: 26, size: 0.45, fall: 34 }),
+  // one of thirteen fireworks: it fills a square of 200 from its corner, in the colour that it is given
+  'mainui2/ImageAnimation/Yanhua.ani': clip(48, [
+    prop(ember, 100, 300, 0.32).shining().to(9, { y: 100 }, 'sineOut').gone(),
+    prop(ember, 100, 330, 0.2).shining().at(2).appear().to(8, { y: 118 }, 'sineOut').gone(),
+    prop(ember, 100, 100, 2.2).shining().at(8).appear().is({ alpha: 0.7 }).to(10, { alpha: 0, scale: 1.6 }, 'sineOut'),
+    [0, 1].map((ring) =>
+      prop(sparks, 100, 100, 0.96 - ring * 0.44)
+        .shining()
+        .at(8 + ring * 5)
+        .appear()
+        .is({ scale: 0.08, rotation: ring * 24 })
+        .to(11, { scale: 1 }, 'quartOut')
+        .to(16, { scale: 1.12, y: 112, alpha: 0 }),
+    ),
+    // what is left sinks and goes out
+    many(14, (index) => {
+      const angle = index * 0.449
+      const [x, y] = [100 + Math.cos(angle) * (58 + (index % 3) * 16), 100 + Math.sin(angle) * (58 + (index % 3) * 16)]
+      return prop(ember, x, y, 0.16 + (index % 3) * 0.05)
+        .shining()
+        .at(18 + (index % 4))
+        .appear()
+        .to(8, { y: y + 10, alpha: 0.4 })
+        .to(4, { alpha: 1 })
+        .to(14, { y: y + 44, alpha: 0 })
+    }),
   ]),
   // wheels and tail of the wedding car, which drives to the left
   'backg/SecondImageAnimation/HuncheCarl.ani': clip(20, [prop('lineui/marry/hunche2.png', 50, 50).spin(20, -1)]),

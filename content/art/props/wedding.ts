@@ -1,6 +1,6 @@
 // The wedding car with what moves on it, and fireworks.
 import type { PictureSource } from '../../kit/draw.ts'
-import { at, bit, fill, gloss, heart, light, oval, picture, rect, solid, star, stroke, times, wide } from './pen.ts'
+import { at, bit, fill, gloss, heart, light, oval, picture, rect, solid, stroke, times, wide } from './pen.ts'
 
 const rose = (x: number, y: number, paint: string) =>
   bit(oval(x, y, 12), paint, { w: 4 }) + stroke(`M${x - 5} ${y}a5 5 0 1 1 6 5`, 3, light(paint, 0.5))
@@ -52,32 +52,23 @@ const can =
   solid(rect(-22, -16, 46, 34, 8), '#cfd9e8', { inside: fill(rect(-30, -6, 60, 14), '#ff9f8f') }) +
   gloss(-12, -8, 3, 8, 0)
 
-const rocket = (paint: string, turn: number) =>
-  times(12, (i) => {
-    const angle = (i * Math.PI) / 6 + turn
-    const [x, y] = [Math.cos(angle), Math.sin(angle)]
-    const far = i % 2 ? 48 : 56
-    return stroke(
-      `M${(x * 20).toFixed(1)} ${(y * 20).toFixed(1)}L${(x * far).toFixed(1)} ${(y * far).toFixed(1)}`,
-      5,
-      i % 2 ? paint : '#fff3b0',
-    )
+/** Sparks that fly apart and draw light behind them; white, since every firework gets a colour of its own. */
+const sparks = (() => {
+  const tails = times(26, (i) => {
+    const far = 54 - (i % 3) * 11 - (i % 2) * 4
+    return `<g transform="rotate(${Math.round(i * 13.85)})"><path d="M0 -12L-1.3 ${-far}h2.6z" fill="url(#tail)"/><circle cy="${-far}" r="1.9" fill="#ffffff"/></g>`
   })
-const firework = at(
-  0,
-  0,
-  rocket('#ff9dbb', 0) +
-    fill(star(0, 0, 14, 0.5, 8), '#ffffff') +
-    fill(
-      times(12, (i) => oval(Math.cos(i * 0.5236 + 0.26) * 50, Math.sin(i * 0.5236 + 0.26) * 50, 3.5)),
-      '#ffd45e',
-    ),
-)
+  return `<linearGradient id="tail" x1="0" y1="1" x2="0" y2="0"><stop offset=".1" stop-color="#ffffff" stop-opacity="0"/><stop offset="1" stop-color="#ffffff" stop-opacity=".85"/></linearGradient>${tails}`
+})()
+
+/** One glowing spark. */
+const ember = `<radialGradient id="ember"><stop offset="0" stop-color="#ffffff"/><stop offset=".3" stop-color="#ffffff" stop-opacity=".75"/><stop offset="1" stop-color="#ffffff" stop-opacity="0"/></radialGradient><circle r="56" fill="url(#ember)"/>`
 
 export const pictures: PictureSource[] = [
   wide('lineui/marry/hunche1.png', 386, 196, car),
   picture('lineui/marry/hunche2.png', 90, wheel),
   picture('lineui/marry/hunche3.png', 120, at(0, -14, balloon('#ff9dbb'), 0.8)),
   picture('lineui/marry/hunche4.png', 90, can),
-  picture('lineui/marry/yan1.png', 200, firework),
+  picture('lineui/marry/yan1.png', 200, sparks),
+  picture('lineui/marry/yan2.png', 60, ember),
 ]

@@ -4,7 +4,8 @@ import { FrameClip, loader, timers } from '../../engine/index.ts'
 import { SceneryPart } from './SceneryPart.ts'
 
 const path = 'mainui2/ImageAnimation/Yanhua.ani'
-const picture = 'lineui/marry/yan1.png'
+const pictures = ['lineui/marry/yan1.png', 'lineui/marry/yan2.png']
+const colours = ['#ffc4d4', '#ffe08a', '#a8e0ff', '#bff2b4', '#d6c6ff'] as const
 
 const places: readonly (readonly [x: number, y: number, scale: number])[] = [
   [200, 400, 1.5],
@@ -28,7 +29,7 @@ export class Fireworks extends SceneryPart {
 
   playYanhuaAnimation(): void {
     this.clear()
-    loader.load([picture, path], { caller: this, complete: this.loadYanhua })
+    loader.load([...pictures, path], { caller: this, complete: this.loadYanhua })
   }
 
   override end(): void {
@@ -49,6 +50,7 @@ export class Fireworks extends SceneryPart {
 
   private burst([x, y, scale]: (typeof places)[number], from: number): FrameClip {
     const clip = this.layer.addChild(new FrameClip().pos(x, y).scale(scale))
+    clip.tint = colours[this.yanhuaAnimation.length % colours.length] as string
     clip.load(path, { complete: () => clip.play(from) })
     this.yanhuaAnimation.push(clip)
     return clip

@@ -48,6 +48,7 @@ export function meetOutside(npc: number, feeling: Feeling, comments?: readonly s
     ...(comments && { comments }),
     task(this: Lesson) {
       bring(this, npc)
+      this.hold('way', this.bgManager.clearWayToHouse())
       this.play(this.npcManager, NPCAnimationType.Enter, () => {
         this.loop(this.npcManager, NPCAnimationType[feeling])
         this.next()
