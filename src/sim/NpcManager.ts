@@ -114,8 +114,9 @@ export class NpcManager extends ActorManager<NPCAnimationType, NpcView> {
     this.view.hideFontSprite()
   }
 
-  /** Off the stage, until a key brings it in. */
+  /** Off the stage, until a key brings it in. Whoever was out of sight there is not to make the next one invisible. */
   private park(): void {
+    this.view.showOnly()
     this.box.pos(-500, 550)
   }
 

@@ -3,6 +3,7 @@
 import { afterEach, describe, expect, it } from 'vitest'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { pairsOf, widths } from '../../src/Board/games/pairs.ts'
+import { cellHeight } from '../../src/Board/games/piano.ts'
 import { Combine2048BoxLogic } from '../../src/Board/UI/Combine2048BoxLogic.ts'
 import type { PaiBoxLogic } from '../../src/Board/UI/Item/PaiBoxLogic.ts'
 import type { PianoCoinLogic } from '../../src/Board/UI/Item/PianoCoinLogic.ts'
@@ -10,7 +11,7 @@ import type { PinoBoxLogic } from '../../src/Board/UI/Item/PinoBoxLogic.ts'
 import { PianoPanelLogic } from '../../src/Board/UI/PianoPanelLogic.ts'
 import { ShatanGameBoxLogic } from '../../src/Board/UI/ShatanGameBoxLogic.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
-import { type Script, stage } from '../../src/engine/index.ts'
+import { type Box, type Script, stage } from '../../src/engine/index.ts'
 import { setRankingCanvas } from '../../src/engine/nodes/RankingViewer.ts'
 import type { Trouble } from '../../src/hosts/StillHost.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
@@ -78,11 +79,11 @@ function touch(piece: Script): void {
 const cells = (piano: PianoPanelLogic): PinoBoxLogic[] => [...piano.pianoBoxs.values()].flat()
 const nextTile = (piano: PianoPanelLogic) => cells(piano).find(({ data }) => !data.error && !data.click) as PinoBoxLogic
 
-/** Plays for some seconds without a mistake, and takes all coins in reach. */
-async function playPiano(piano: PianoPanelLogic, seconds: number): Promise<void> {
-  const inReach = (piece: Script) => placeOf(piece).y > 300
+/** Plays for some seconds without a mistake, and takes all coins in reach. A quick player reaches higher. */
+async function playPiano(piano: PianoPanelLogic, seconds: number, highest = 300, isOver = () => false): Promise<void> {
+  const inReach = (piece: Script) => placeOf(piece).y > highest
   const end = play.host.now + seconds * 1000
-  while (play.host.now < end) {
+  while (play.host.now < end && !isOver()) {
     const coins: PianoCoinLogic[] = [...piano.coinBoxs.values()].flat()
     if (piano.coins) coins.push(piano.coins)
     const coin = coins.find((each) => !each.click && inReach(each))
@@ -184,6 +185,22 @@ describe('the piano', () => {
     await play.until(() => play.node('MiniGameendGameBox/bg')?.visible)
     await play.run(1)
     expect(play.records.playerInfo.money).toBe(1000 + piano.money)
+  })
+
+  it.each([
+    ['before the coins at the end of a level', 52.4],
+    ['before the next level', 63.4],
+  ])('goes on for a quick player who was stopped %s', async (_, rows) => {
+    await open()
+    const piano = await openPiano()
+    const board = play.node('pianoGameBox')?.node as Box
+    await playPiano(piano, 60, 150, () => board.y >= rows * cellHeight)
+    touch(cells(piano).find((cell) => cell.data.error && placeOf(cell).y > 150) as PinoBoxLogic)
+    await tap('goldBtn')
+    await play.run(1.2)
+    const { y } = board
+    await playPiano(piano, 1, 150)
+    expect([piano.pause, piano.life, board.y > y]).toEqual([false, 2, true])
   })
 })
 

@@ -206,6 +206,8 @@ export class PianoPanelLogic extends MiniGameBasePanelLogic {
 
   /** The way to the end of the level. */
   private NextScroll(): void {
+    // a run that goes on may begin beyond the end of its level
+    while (this.pianoGameBox.y > this.level * levelLength) this.level++
     const end = this.level * levelLength
     const time = (end - this.pianoGameBox.y) / speedOf(this.level)
     tweens.to(this.pianoGameBox, { y: end }, time, { caller: this, complete: this.onLevelEnd })
@@ -286,21 +288,33 @@ export class PianoPanelLogic extends MiniGameBasePanelLogic {
     tweens.to(this.pianoGameBox, { y }, backTime, { delay: 100, caller: this, complete: this.stopRun })
   }
 
-  /** The board goes to the first tile that was not tapped; between two levels there may be none. */
+  /** The board goes to the first tile that was not tapped, or between two levels to the next row with something to tap. */
   override resumeGameAgagin(): void {
     super.resumeGameAgagin()
     this.closeBtn.visible = false
     const passed = rowsPassed(this.pianoGameBox.y)
     const cells = [...this.pianoBoxs.values()].flat()
     const next = cells.find(({ data }) => !data.error && !data.click)
-    const tile = next && next.data.y < passed + 5 ? next : null
-    const row = tile ? tile.data.y : passed + 1
     for (const cell of cells) if (cell.data.error || cell === next) cell.HideError()
+    let row = next && next.data.y < passed + 5 ? next.data.y : passed + 1
+    this.buildUpTo(row)
+    while (!this.canBegin(row)) this.buildUpTo(++row)
     this.buildUpTo(row + ahead)
     const complete = () => {
       this.closeBtn.visible = true
-      this.awaitTap(tile)
+      this.awaitTap(this.openTileOf(row))
     }
     tweens.to(this.pianoGameBox, { y: (row - 1) * cellHeight }, backTime, { caller: this, complete })
+  }
+
+  /** Whether a tap in this row can start the run. */
+  private canBegin(row: number): boolean {
+    const boxes = this.coinBoxs.get(row) ?? []
+    return this.openTileOf(row) !== null || this.coins?.row === row || boxes.some(({ click }) => !click)
+  }
+
+  private openTileOf(row: number): PinoBoxLogic | null {
+    const tile = this.tileOf(row)
+    return tile?.data.click ? null : tile
   }
 }

@@ -44,8 +44,10 @@ export abstract class ClipPlayer extends SceneryPart {
   }
 
   pasue(): void {
-    this.paused = this.current?.isPlaying ?? false
-    if (this.paused) this.current?.pause()
+    // a second pause finds it at rest, and it is still to go on
+    if (!this.current?.isPlaying) return
+    this.current.pause()
+    this.paused = true
   }
 
   resume(): void {

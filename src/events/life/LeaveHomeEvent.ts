@@ -114,7 +114,10 @@ export class LeaveHomeEvent extends EventBase {
       [this.npcManager, NPCAnimationType.LeaveHomeBack],
       [this.friendManager, NPCAnimationType.LeaveHomeBack2],
     ] as const
-    loadThenPlay(this, search, cast, () => this.bgManager.showPlace(Place.HomeClean))
+    loadThenPlay(this, search, cast, () => {
+      this.free('night')
+      this.bgManager.showPlace(Place.HomeClean)
+    })
   }
 
   private lookAround({ place, npc, friend }: (typeof stations)[string]): void {

@@ -164,7 +164,7 @@ export class OnNongchangGardEvent extends EventBase {
     const data = DataManager.getInstance()
     const held = data.getBagItemInfoById(seed)
     if (!held?.count) {
-      fire('SHOW_TOAST', '需要去农场商店商店购买哦！')
+      fire('SHOW_TOAST', '需要去农场商店购买哦！')
       return
     }
     data.UseItem(new ItemInfo(held.data), '播种')

@@ -19,7 +19,7 @@ export class OnShatanEvent extends HubEvent {
     proposal: PEvent.OnShatanMary,
     refusals: {
       tooYoung: '你还没到成熟期呢',
-      noRing: '你还买钻石戒指呢',
+      noRing: '你还没买钻石戒指呢',
       ringAtHome: '请带上您的钻石戒指',
     },
   }

@@ -82,7 +82,7 @@ export class OnNongchangMaryEvent extends EventBase {
   }
 
   private ask(): void {
-    const question = `亲爱的${this.firends.data.name}，你愿意我和一生一世吗？`
+    const question = `亲爱的${this.firends.data.name}，你愿意和我一生一世吗？`
     talk(this, question, this.hearAnswer, { bubble: 'ShowFlipDialogBox' })
   }
 
