@@ -103,6 +103,11 @@ export const views: Record<string, ViewDocument> = {
       ]),
       // one level deeper than the room and its displays, whose names stand here again: a scene's fields are the nearest
       box({ name: 'aboveBox', ...everything, touchThrough: true }, [
+        // darkens what the player is not to press; the control that is meant stays clear, and every tap goes through
+        box({ name: 'tuBox', ...everything, touchThrough: true }),
+        mainDialogBox,
+        mainFingerBox,
+        // what comes in between, an award or a new level, lies over the lesson and its finger
         host('levelDisplayPanelBox'),
         host('levelItemDisplayBox'),
         host('UpgradeBox'),
@@ -122,10 +127,6 @@ export const views: Record<string, ViewDocument> = {
         awardPanel,
         awardSubPanel,
         bottomTargetPanel,
-        // darkens what the player is not to press; the control that is meant stays clear, and every tap goes through
-        box({ name: 'tuBox', ...everything, touchThrough: true }),
-        mainDialogBox,
-        mainFingerBox,
         host('ShimingBox'),
         host('ToastBox'),
         box({ name: 'fullBox', ...everything, fill: colour.cream, touchThrough: true }),

@@ -4,7 +4,7 @@ import { EventBase } from './EventBase.ts'
 
 /** Taller than any screen. */
 const VEIL = { width: 750, height: 2000 }
-const SHADE = [46, 27, 19, 0.36] as const
+const SHADE = [46, 27, 19, 0.3] as const
 /** Milliseconds in which it comes and goes. */
 const FADE = 200
 /** The room within its frame. */

@@ -281,7 +281,7 @@ function point({ image, tail }: Bubble, x: number, up: boolean): void {
   const place = Math.max(46, Math.min(image.width - 46, x))
   tail.scaleX = place > image.width / 2 ? -1 : 1
   tail.scaleY = up ? -1 : 1
-  tail.pos(place, up ? 7 : image.height - 7)
+  tail.pos(place, up ? 9 : image.height - 9)
 }
 
 /** The area that two rectangles have in common. */

@@ -92,7 +92,13 @@ export const controls = {
   bagItemTagClick: { panel: 'bag', node: 'itemBtn', light: [200, 100] },
 
   // records
-  photonextClick: { panel: 'photo', node: 'nextphotoBtn', moves: true, pressed: 'PHOTO_IMAGE_CLOSE_CLICK' },
+  photonextClick: {
+    panel: 'photo',
+    node: 'nextphotoBtn',
+    light: null,
+    moves: true,
+    pressed: 'PHOTO_IMAGE_CLOSE_CLICK',
+  },
   awardClick: {
     ...{ panel: 'album', node: 'object1/getBtn', light: [200, 100] },
     ...{ pressed: 'AWARD_CLICK', accepts: ({ petId }: PhotoData) => petId === Constant.TU_PET_ID },
