@@ -76,6 +76,11 @@ function look(file: string): Stats | null {
   }
 }
 
+/** The other servers that the game is told to talk to. */
+export const addressesIn = (settings: object): string[] => [
+  ...new Set(Object.values(settings).flatMap((value) => /^(?:https?|wss?):\/\/[\w.:[\]-]+/.exec(String(value)) ?? [])),
+]
+
 /**
  * Nothing but the page's own program runs, and it talks to nobody but this server and the given addresses. The page's own
  * `<style>` is known by its hash.

@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http'
 import { type Settings, settingsFromEnvironment } from '../src/core/settings.ts'
-import { contentPolicy, sendFile, types } from './files.ts'
+import { addressesIn, contentPolicy, sendFile, types } from './files.ts'
 import { askService, publicSettings } from './services.ts'
 import { timeAnswer } from './time.ts'
 
@@ -49,7 +49,7 @@ export function serve({
     }
   }
 
-  const policy = (page: string) => contentPolicy(page, addressesIn(settings))
+  const policy = (page: string) => contentPolicy(page, addressesOf(settings))
 
   return new Promise((resolve, reject) => {
     server.once('error', reject)
@@ -79,20 +79,19 @@ export function readSettings(file: string | undefined): Partial<Settings> {
   return { ...written, ...settingsFromEnvironment(process.env) }
 }
 
-/** The other servers that the game is told to talk to. */
-function addressesIn(file: string | undefined): string[] {
+function addressesOf(file: string | undefined): string[] {
   try {
-    const values = Object.values(publicSettings(readSettings(file)))
-    return [...new Set(values.flatMap((value) => /^(?:https?|wss?):\/\/[\w.:[\]-]+/.exec(String(value)) ?? []))]
+    return addressesIn(publicSettings(readSettings(file)))
   } catch {
     // the page finds that out by itself, and starts without settings
     return []
   }
 }
 
-/** Takes a value, or the text of one. */
+/** Takes a value, or the text of one. The page inside the phone app comes from elsewhere, and may read it too. */
 function sendJson(response: ServerResponse, value: object | string): void {
-  response.writeHead(200, { 'content-type': types['.json'], 'cache-control': 'no-store' })
+  const headers = { 'content-type': types['.json'], 'cache-control': 'no-store', 'access-control-allow-origin': '*' }
+  response.writeHead(200, headers)
   response.end(typeof value === 'string' ? value : JSON.stringify(value))
 }
 

@@ -1,5 +1,6 @@
-// `npm run build -- TARGET`: the released game for "page", "wechat" or "qq" in dist/, and how large its packages are.
+// `npm run build -- TARGET`: the released game for "page", "wechat", "qq" or "app" in dist/, and how large its packages are.
 import { relative } from 'node:path'
+import { buildApp } from './app.ts'
 import { root } from './content/sources.ts'
 import { buildMini } from './mini/build.ts'
 import { faultsFor, givenSettings, type MiniTarget, missingFor } from './mini/settings.ts'
@@ -14,14 +15,15 @@ const targets: Record<string, () => Promise<void>> = {
   },
   wechat: () => buildFor('wechat'),
   qq: () => buildFor('qq'),
+  app: () => buildFor('app'),
 }
 
-async function buildFor(target: MiniTarget): Promise<void> {
+async function buildFor(target: MiniTarget | 'app'): Promise<void> {
   const settings = givenSettings()
   const needed = faultsFor(target, settings)
   if (needed.length > 0) fail('Some settings are missing or wrong:', needed)
   compileContent()
-  const { folder, sizes, faults } = await buildMini({ target, settings })
+  const { folder, sizes, faults } = await (target === 'app' ? buildApp({ settings }) : buildMini({ target, settings }))
   print(relative(root, folder), sizes)
   const missing = missingFor(target, settings)
   if (missing.length > 0) console.log(['Without these settings the game does without:', ...missing].join('\n  '))

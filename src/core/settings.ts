@@ -43,6 +43,7 @@ const defaults = {
   reminderFields: ['thing1', 'thing2'] as readonly string[],
   cloudEnvironment: '',
   webCloudEnvironment: '',
+  /** A script with the client of the account service, for the build: it lies beside the program in the phone app. */
   webCloudLibrary: '',
   wechatVideoUnit: '',
   qqVideoUnit: '',

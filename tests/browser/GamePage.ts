@@ -1,5 +1,7 @@
 // The game in a real browser, played where a player would touch it.
 import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
+import { pathToFileURL } from 'node:url'
 import type { Browser, Page } from 'playwright-core'
 import { serve } from '../../server/serve.ts'
 import { openBrowser } from '../../tools/browser.ts'
@@ -26,6 +28,8 @@ declare const game: {
 export interface GamePageOptions {
   /** A folder with the built page. */
   folder: string
+  /** The page comes from its files, without a server. */
+  isOpened?: boolean
   save?: string
   width?: number
   height?: number
@@ -50,6 +54,7 @@ export class GamePage {
 
   static async open({
     folder,
+    isOpened = false,
     save = 'home',
     width = 390,
     height = 693,
@@ -73,7 +78,8 @@ export class GamePage {
       }, text)
     }
     const game = new GamePage(page, browser, () => server.close())
-    await page.goto(`http://localhost:${(server.address() as AddressInfo).port}/`)
+    const served = `http://localhost:${(server.address() as AddressInfo).port}/`
+    await page.goto(isOpened ? pathToFileURL(join(folder, 'index.html')).href : served)
     return game
   }
 

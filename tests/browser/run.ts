@@ -2,6 +2,9 @@
 // time the page is opened.
 import assert from 'node:assert/strict'
 import { rmSync } from 'node:fs'
+import { join } from 'node:path'
+import { buildApp } from '../../tools/app.ts'
+import { root } from '../../tools/content/sources.ts'
 import { buildPage } from '../../tools/page.ts'
 import { GamePage } from './GamePage.ts'
 
@@ -88,6 +91,19 @@ async function goesOnInAnotherPage(game: GamePage): Promise<void> {
   await other.page.close()
 }
 
+/** The page of the phone app lies in its files, and knows no server. */
+async function playsWithoutServer(): Promise<void> {
+  const { folder } = await buildApp({ settings: {}, folder: join(root, 'dist/test-app'), release: false })
+  const app = await GamePage.open({ folder, isOpened: true, save: 'hungryAdult' })
+  try {
+    for (const step of [hasItsLetters, feedsThePet, isThereAgain]) await step(app)
+    assert.deepEqual([...(await app.faults), ...app.complaints], [])
+  } finally {
+    await app.close()
+    rmSync(folder, { recursive: true })
+  }
+}
+
 async function openFridge(game: GamePage): Promise<void> {
   await game.enter()
   await game.tap('WelcomePage/close')
@@ -99,7 +115,7 @@ const game = await GamePage.open({ folder, save: 'hungryAdult' })
 try {
   const steps = [
     ...[answersAsAServer, isStrict, drawsSoon, hasItsLetters, feedsThePet, isThereAgain],
-    ...[opensWithoutTimeService, goesOnInAnotherPage],
+    ...[opensWithoutTimeService, goesOnInAnotherPage, playsWithoutServer],
   ]
   for (const step of steps) {
     await step(game)

@@ -4,18 +4,20 @@ import { faultOf, type Settings, settingsFromEnvironment, variableOf } from '../
 import { root } from '../content/sources.ts'
 
 export type MiniTarget = 'wechat' | 'qq'
+type Target = MiniTarget | 'app'
 type Needs = Partial<Record<keyof Settings, string>>
 
 const baseUrl = 'the address of the server that has the folder "server"; it begins with "https://" and ends in "/"'
 
 /** Without these the game cannot be played on the host. */
-const needed: Record<MiniTarget, Needs> = {
+const needed: Record<Target, Needs> = {
   wechat: { wechatAppId: "the game's id", baseUrl, cloudEnvironment: 'the id of the cloud that keeps the saves' },
   qq: { qqAppId: "the game's id", baseUrl },
+  app: {},
 }
 
 /** Without these a part of it is missing. */
-const useful: Record<MiniTarget, Needs> = {
+const useful: Record<Target, Needs> = {
   wechat: {
     wechatVideoUnit: 'films for a reward',
     shareImageId: "the game's own share picture",
@@ -31,6 +33,13 @@ const useful: Record<MiniTarget, Needs> = {
     shareImageUrl: "the game's own share picture",
     publisherLine: 'the publisher on the start screen',
   },
+  app: {
+    baseUrl: 'a clock that players cannot turn, and the services that want a key',
+    identityService: 'the identity check, and with it the limits for minors',
+    webCloudLibrary: 'accounts on Android',
+    webCloudEnvironment: 'accounts on Android',
+    publisherLine: 'the publisher on the start screen',
+  },
 }
 
 /** Settings of this deployment: the file that SATIWO_SETTINGS names or "settings.json" here, and over it the environment. */
@@ -41,7 +50,7 @@ export function givenSettings(): Partial<Settings> {
 }
 
 /** What has to be mended in the settings before a host's packages can be built, one line each. */
-export function faultsFor(target: MiniTarget, settings: Partial<Settings>): string[] {
+export function faultsFor(target: Target, settings: Partial<Settings>): string[] {
   const faults = Object.entries(settings).flatMap(([name, value]) => {
     const fault = faultOf(name, value)
     return fault ? [`${name}: ${fault}`] : []
@@ -50,11 +59,14 @@ export function faultsFor(target: MiniTarget, settings: Partial<Settings>): stri
     const value = String(settings[name as keyof Settings] ?? '')
     return name === 'baseUrl' ? !/^https?:\/\/.+\/$/.test(value) : !value
   })
+  // the app's page cannot ask these itself: their keys stay on the server
+  const { identityAppCode, weatherKey } = settings
+  if (target === 'app' && (identityAppCode || weatherKey) && !settings.baseUrl) missing.push(['baseUrl', baseUrl])
   return [...faults, ...missing.map(describe)]
 }
 
 /** What the game will do without. */
-export const missingFor = (target: MiniTarget, settings: Partial<Settings>): string[] =>
+export const missingFor = (target: Target, settings: Partial<Settings>): string[] =>
   Object.entries(useful[target])
     .filter(([name]) => !settings[name as keyof Settings])
     .map(describe)

@@ -2,6 +2,7 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
+import type { TextInput } from '../../engine/index.ts'
 import { type Entry, FormBoxLogic } from './FormBoxLogic.ts'
 
 /** No name has these. */
@@ -24,6 +25,7 @@ export class ResgiterNLogiBoxLogic extends FormBoxLogic {
     const password = { input: 'passwordText', appBox: 'iosIdBox', appText: 'iosIdText', masked: true }
     this.nameEntry = this.entry({ ...name, ask: phone.DeviceCallAccBox })
     this.passwordEntry = this.entry({ ...password, ask: phone.DeviceCallPassBox })
+    if (data().hasMailAccounts()) this._box.get<TextInput>('nameText').prompt = '请填写邮箱'
     this.bindBtn(this._box.get('logoutBtn'), this.onLogoutBtnClick)
     this.bindBtn(this._box.get('closeBtn'), this.onBack)
     this.bindBtn(this._box.get('registerBtn'), this.onRegisterClick)

@@ -1,0 +1,75 @@
+// Builds the page for inside the phone app: a folder that is opened as it lies there, without a server.
+import { copyFileSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
+import { dirname, extname, join, relative, resolve } from 'node:path'
+import { addressesIn, contentPolicy, types } from '../server/files.ts'
+import { publicSettings } from '../server/services.ts'
+import type { Settings } from '../src/core/settings.ts'
+import { documents } from '../src/hosts/AppFiles.ts'
+import { filesIn, output, root } from './content/sources.ts'
+import { buildProgram } from './mini/program.ts'
+
+/** Fonts stand in the page; every sound lies there twice, and all phones play the other form. */
+const isLeftOut = /^(?:gallery|font\/.*woff2|mainui\/soundogg)\b/
+const isText = /\.(?:txt|ani|atlas|prefab|json|sk)$/
+
+export interface AppOptions {
+  settings: Partial<Settings>
+  folder?: string
+  /** One that is no release lets tests look inside. */
+  release?: boolean
+}
+
+/** Gives the folder, and the bytes of its parts. */
+export async function buildApp({
+  settings,
+  folder = join(root, 'dist/app'),
+  release = true,
+}: AppOptions): Promise<{ folder: string; sizes: Map<string, number>; faults: string[] }> {
+  rmSync(folder, { recursive: true, force: true })
+  mkdirSync(folder, { recursive: true })
+  // everybody who has the app can read them
+  const { webCloudLibrary, ...buildSettings } = publicSettings({ phoneApp: true, ...settings })
+  await buildProgram({ entry: 'src/app.ts', folder, file: 'game.js', release, names: { buildSettings } })
+  if (webCloudLibrary) copyFileSync(resolve(root, webCloudLibrary), join(folder, 'accounts.js'))
+  shelve(join(folder, 'files'))
+  const scripts = [...(webCloudLibrary ? ['accounts.js'] : []), 'game.js']
+  writeFileSync(join(folder, 'index.html'), pageOf(scripts, addressesIn(buildSettings)))
+  const sizes = new Map<string, number>()
+  for (const file of filesIn(folder)) {
+    const [part = ''] = relative(folder, file).split(/[\\/]/)
+    sizes.set(part, (sizes.get(part) ?? 0) + statSync(file).size)
+  }
+  return { folder, sizes, faults: [] }
+}
+
+const dataOf = (file: string): string => `data:${types[extname(file)]};base64,${readFileSync(file).toString('base64')}`
+
+/** A page that was opened can load scripts, and nothing else: each file of the game becomes one, and all documents together. */
+function shelve(folder: string): void {
+  const put = (name: string, contents: Record<string, string>) => {
+    const file = join(folder, `${name}.js`)
+    mkdirSync(dirname(file), { recursive: true })
+    writeFileSync(file, `Object.assign(shelf,${JSON.stringify(contents)})`)
+  }
+  const texts: Record<string, string> = {}
+  for (const file of filesIn(output)) {
+    const path = relative(output, file).replaceAll('\\', '/')
+    if (isLeftOut.test(path)) continue
+    if (isText.test(path)) texts[path] = readFileSync(file, 'utf8')
+    else put(path, { [path]: dataOf(file) })
+  }
+  put(documents, texts)
+}
+
+/** The page as it is served, with everything in it that it may not fetch. */
+function pageOf(scripts: string[], addresses: string[]): string {
+  const html = readFileSync(join(root, 'index.html'), 'utf8')
+    .replace(/ *<link rel="preload".*\n/, '')
+    .replace(/"\/(font\/\w+\.woff2)"/g, (_, path: string) => `"${dataOf(join(output, path))}"`)
+    .replace(/<script .*<\/script>/, scripts.map((name) => `<script src="${name}"></script>`).join('\n    '))
+  const policy = contentPolicy(html, addresses).replace("font-src 'self'", 'font-src data:')
+  return html.replace(
+    /(<meta charset.*\n)/,
+    `$1    <meta http-equiv="content-security-policy" content="${policy}" />\n`,
+  )
+}
