@@ -1,5 +1,6 @@
 // Who plays, and with which account: forms of the phone app. Where the app brings fields of its own, these take their place.
 import type { ViewDocument, ViewNode } from '../../src/engine/formats.ts'
+import { colour } from '../kit/draw.ts'
 import { box, button, centred, dim, type InputPart, input, label, panel, panelWindow, plate } from '../kit/panel.ts'
 
 const width = 660
@@ -22,7 +23,7 @@ const entry = ({ app: [appBox, appText], prompt, y, ...rest }: LinePart): ViewNo
   ]),
 ]
 
-const caption = (text: string, y: number) => label(text, { x: line.x + 6, y, fontSize: 26, color: '#b0673a' })
+const caption = (text: string, y: number) => label(text, { x: line.x + 6, y, fontSize: 26, color: colour.soft })
 
 const why =
   '根据相关规定和要求，游戏用户需要使用有效身份信息进行实名认证。若不完成实名认证，将会受到游戏时长与在线时段的限制，为了您的游戏体验，请填写以下身份信息，完成实名认证。'

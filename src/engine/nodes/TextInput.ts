@@ -28,7 +28,7 @@ export class TextInput extends Box {
   private _text = ''
   private _prompt = ''
   private _color = '#5b3a2e'
-  private _promptColor = '#b59a86'
+  private _promptColor = '#86654f'
   private _masked = false
   /** The most characters that can be typed; 0 for any number. */
   maxLength = 0
