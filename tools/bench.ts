@@ -58,6 +58,21 @@ async function measure(page: Page) {
   return { firstScene, board, ratio: frames.game / frames.bare, downloaded }
 }
 
+/** What wears out cheap phones: pictures that are kept, and the wedding on a processor that is four times slower. */
+async function endurance(folder: string): Promise<{ memory: number; worstFrame: number }> {
+  const game = await GamePage.open({ folder, save: 'quiet' })
+  try {
+    await game.page.evaluate(() => bench.board())
+    const session = await game.page.context().newCDPSession(game.page)
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+    const worstFrame = await game.page.evaluate(() => bench.wedding())
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
+    return { worstFrame, memory: await game.page.evaluate(() => bench.memory()) }
+  } finally {
+    await game.close()
+  }
+}
+
 compileContent()
 const folder = await buildPage({ release: true, folder: 'dist/bench', entry: './tools/bench/page.ts' })
 const visits: Awaited<ReturnType<typeof visit>>[] = []
@@ -66,6 +81,7 @@ const of = (figure: keyof (typeof visits)[number]): number => median(visits.map(
 const all = sum(packageSizes(folder).values())
 const good = await visitTwice(folder, false)
 const thin = await visitTwice(folder, true)
+const { memory, worstFrame } = await endurance(folder)
 rmSync(folder, { recursive: true })
 
 const two = (value: number): number => Math.round(value * 100) / 100
@@ -83,6 +99,8 @@ console.log(
     slowLineSeconds: two(thin.first.seconds),
     slowLineSecondVisitSeconds: two(thin.second.seconds),
     slowLineEmptySeconds: two(thin.first.emptySeconds + thin.second.emptySeconds),
+    memoryMB: megabytes(memory),
+    worstFrameMs: Math.round(worstFrame),
     saveKB: two(saveAfterWeek()),
   }),
 )

@@ -2,6 +2,7 @@ import type { Method } from './Emitter.ts'
 import { guarded, reportMissing } from './faults.ts'
 import type { AtlasDocument, FileMap, PictureFrame } from './formats.ts'
 import { parseJson } from './json.ts'
+import { Shelf } from './Shelf.ts'
 
 /**
  * How the engine gets at the game's files. The game asks for a file by its own path ("mainui/icon/gold.png"), the same on
@@ -33,22 +34,31 @@ export class TextureSource {
   constructor(
     readonly path: string,
     readonly image: ImageSource,
-  ) {}
+    private readonly shelf?: Shelf,
+  ) {
+    shelf?.put(this)
+  }
 
   /** Set by the renderer: lets go of what it made of the pixels. */
   onFree: (() => void) | null = null
 
+  get pixels(): number {
+    return this.image.width * this.image.height
+  }
+
   retain(): void {
-    this.users++
+    if (this.users++ === 0) this.shelf?.take(this)
   }
 
   free(): void {
     this.users--
+    if (this.users === 0 && !this.released) this.shelf?.put(this)
     this.freeWhenUnused()
   }
 
   release(): void {
     this.released = true
+    this.shelf?.take(this)
     this.freeWhenUnused()
   }
 
@@ -98,6 +108,7 @@ export class Loader {
   private readonly loaded = new Map<string, unknown>()
   private readonly waiting = new Map<string, ((ok: boolean) => void)[]>()
   private answers: (() => void)[] = []
+  private readonly shelf = new Shelf(({ path }) => this.release(path))
 
   setFiles(files: EngineFiles): void {
     this.files = files
@@ -115,6 +126,13 @@ export class Loader {
 
   get count(): number {
     return this.loaded.size
+  }
+
+  /** Bytes of all pictures that are held, shown or not. */
+  get pictureBytes(): number {
+    const sources = new Set<TextureSource>()
+    for (const file of this.loaded.values()) if (file instanceof Texture) sources.add(file.source)
+    return [...sources].reduce((sum, { pixels }) => sum + pixels * 4, 0)
   }
 
   load(paths: string | readonly string[], { caller = this, complete, progress }: LoadAnswers = {}): void {
@@ -226,7 +244,10 @@ export class Loader {
 
   private wholeFile(path: string, image: ImageSource): Texture {
     const { width, height } = this.sizeOf(path) ?? image
-    return new Texture(path, new TextureSource(path, image), {
+    // an atlas and a figure's parts are asked for piece by piece
+    const figure = path.replace(/\.png$/, '.sk')
+    const isAlone = !this.map.atlas[path] && !this.has(figure) && !this.waiting.has(figure)
+    return new Texture(path, new TextureSource(path, image, isAlone ? this.shelf : undefined), {
       x: 0,
       y: 0,
       w: image.width,

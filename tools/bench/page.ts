@@ -1,13 +1,20 @@
 // The browser's side of the benchmark: the game itself, with a stopwatch.
 import '../../src/main.ts'
-import { openScenes, type Picture, stage } from '../../src/engine/index.ts'
+import { BgManager } from '../../src/Board/BgManager.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
+import { Place } from '../../src/core/Place.ts'
+import { EggData } from '../../src/data/EggData.ts'
+import { loader, openScenes, type Picture, stage } from '../../src/engine/index.ts'
 import { nodeNamed } from '../../src/engine/inspect.ts'
 import { middleOf } from '../../src/engine/Touches.ts'
+import { EventManager } from '../../src/sim/EventManager.ts'
 import { BarePage } from './BarePage.ts'
 
 /** Frames of each kind that are measured in turn, so that a busy machine slows down both. */
 const turn = 60
 const turns = 4
+/** Milliseconds from the altar to the flight home. */
+const weddingTime = 25_000
 
 /** Looks in every frame until something is there. */
 function until<T>(look: () => T | null | undefined | false): Promise<T> {
@@ -74,6 +81,31 @@ const bench = {
     }
     stage.step = step
     return { game: spent.game / turn / turns, bare: spent.bare / turn / turns }
+  },
+
+  /** Bytes of decoded pictures after a look at every place. */
+  async memory(): Promise<number> {
+    for (const place of Object.values(Place).filter((each) => typeof each === 'number')) {
+      BgManager.getInstance().showPlace(place as Place)
+      await until(() => loader.pending === 0)
+      await pause(50)
+    }
+    return loader.pictureBytes
+  },
+
+  /** Script time of the wedding's longest frame. */
+  async wedding(): Promise<number> {
+    const step = stage.step.bind(stage)
+    let worst = 0
+    stage.step = (milliseconds) => {
+      const start = performance.now()
+      step(milliseconds)
+      worst = Math.max(worst, performance.now() - start)
+    }
+    EventManager.getInstance().showEvent(PEvent.Marry, [...EggData.npcModel.npcInfos.values()][0])
+    await pause(weddingTime)
+    stage.step = step
+    return worst
   },
 
   /** Bytes that came over the net so far, the page itself included. */

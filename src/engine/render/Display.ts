@@ -17,6 +17,8 @@ export interface Surroundings {
   readonly density: number
   /** Grows when the letters of the game font look different from now on. */
   readonly fontEdition: number
+  /** Whether a node can be seen now. One that cannot is drawn when it can. */
+  isSeen(node: Box): boolean
 }
 
 const everything = Change.Transform | Change.Look | Change.Children | Change.Content | Change.Light
@@ -93,6 +95,8 @@ export class Display {
       this.picture ??= new PictureView()
       this.picture.update(node, this.around.textures)
     } else if (node instanceof Label) {
+      // letters are dear, and a panel opens with many that nobody has asked to see yet
+      if (!this.around.isSeen(node)) return
       this.text ??= new TextView()
       this.text.update(node, this.around)
     } else if (node instanceof RankingViewer && node.image) {

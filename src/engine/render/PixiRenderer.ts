@@ -28,6 +28,8 @@ export class PixiRenderer implements Renderer, Surroundings {
   private readonly changes: Box[] = []
   private readonly root = new Container()
   private stale = true
+  /** What could not be seen when it was to be drawn. */
+  private readonly hidden = new Set<Box>()
 
   static async create(canvas: HTMLCanvasElement, stage: Box, options: RendererOptions = {}): Promise<PixiRenderer> {
     const kind = options.kind ?? (hasGraphicsProcessor() ? 'webgl' : 'canvas')
@@ -154,6 +156,12 @@ export class PixiRenderer implements Renderer, Surroundings {
     this.pixi.destroy()
   }
 
+  isSeen(node: Box): boolean {
+    if (isVisible(node, this.stage)) return true
+    this.hidden.add(node)
+    return false
+  }
+
   /** Brings what changed since the last drawn frame up to date. */
   private collect(): void {
     for (const node of this.changes) {
@@ -163,7 +171,21 @@ export class PixiRenderer implements Renderer, Surroundings {
       else node.changed = 0
     }
     this.changes.length = 0
+    for (const node of this.hidden) {
+      if (!node.destroyed && !isVisible(node, this.stage)) continue
+      this.hidden.delete(node)
+      ;(node.display as Display | null)?.update(Change.Content)
+    }
   }
+}
+
+function isVisible(node: Box, stage: Box): boolean {
+  let at: Box | null = node
+  while (at !== stage) {
+    if (!at?.visible) return false
+    at = at.parent
+  }
+  return true
 }
 
 /**

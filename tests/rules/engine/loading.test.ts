@@ -48,6 +48,22 @@ beforeEach(() => {
 afterEach(() => stage.reset())
 
 describe('the loader', () => {
+  it('forgets the large pictures that were not shown for longest, and never one that is on show', () => {
+    loader.setFiles({ readText: () => {}, readImage: (_, done) => done({ width: 1500, height: 1000 }) })
+    const shown = new Picture()
+    shown.skin = 'shown.png'
+    stage.step(1)
+    const rooms = Array.from({ length: 20 }, (_, index) => `room${index}.png`)
+    for (const room of rooms) loader.load(room)
+    stage.step(1)
+    const kept = [...rooms, 'shown.png'].filter((path) => loader.has(path))
+    expect([kept, shown.texture?.path]).toEqual([[...rooms.slice(16), 'shown.png'], 'shown.png'])
+    shown.destroy()
+    loader.load('one more.png')
+    stage.step(1)
+    expect(['shown.png', 'room17.png', 'room18.png'].map((path) => loader.has(path))).toEqual([true, false, true])
+  })
+
   it('answers a mixed batch once, in a later frame, with progress up to exactly 1', () => {
     const heard: unknown[] = []
     loader.load(['a.txt', 'b.json', 'one.png'], {
