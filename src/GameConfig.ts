@@ -37,6 +37,7 @@ import { ShopFitsBoxLogic } from './Board/UI/ShopFitsBoxLogic.ts'
 import { ShopThingsBoxLogic } from './Board/UI/ShopThingsBoxLogic.ts'
 import { registerRuntime, registerScript, setTimelines } from './engine/index.ts'
 import { events } from './events/index.ts'
+import { Cinema } from './films/Cinema.ts'
 import { registerFirstScreen } from './Load/scripts.ts'
 import { RoomManager } from './services/RoomManager.ts'
 import { ShareManager } from './services/ShareManager.ts'
@@ -58,6 +59,9 @@ const parts: Above = {
 /** Settings of the stage, and the classes that view documents name by their source paths. */
 export const GameConfig = {
   ...stageSettings,
+
+  /** For surroundings that have no ads of their own. */
+  films: () => new Cinema(),
 
   init(): void {
     handDown(parts)

@@ -26,6 +26,8 @@ async function fetchBoard(): Promise<boolean> {
   if (address && !(await line.get(address))) return false
   const { GameConfig } = await import('./GameConfig.ts')
   GameConfig.init()
+  // a test build has no time for films, and the phone app has ads
+  if (!settings.testing && !host.shell) host.ads = GameConfig.films()
   return true
 }
 const program = (done: (ok: boolean) => void) => void fetchBoard().then(done, () => done(false))

@@ -15,11 +15,23 @@ const turns: Readonly<Record<string, readonly [scaleX: number, scaleY: number]>>
 }
 
 /** Where there is nothing to throw a shadow on. */
-const floorless: readonly Place[] = [Place.Sky, Place.Yuzhou]
+export const floorless: readonly Place[] = [Place.Sky, Place.Yuzhou]
 /** Floors begin here; whoever stands higher flies, or sits on something. */
 const horizon = 430
 /** From this high above the ground no shadow is seen. */
 const highest = 320
+
+/** A pose without its ending, and how the actor is turned in it. */
+export function facing(pose: string): { clip: string; scale: readonly [x: number, y: number] } {
+  const ending = Object.keys(turns).find((each) => pose.includes(each)) ?? ''
+  return { clip: pose.replace(ending, ''), scale: turns[ending] ?? [1, 1] }
+}
+
+/** Where the ground lies below an actor's figure, and how much of its shadow is seen there. */
+export function shadeAt({ height, ground }: Gait, scaleY: number, floats: boolean): [y: number, shade: number] {
+  const shade = floats || ground < horizon ? 0 : Math.max(0, 1 - height / highest)
+  return [(height + 100 * Math.abs(scaleY)) / scaleY - 100, shade]
+}
 
 /** What the pet and its companions have in common: a figure that is dressed, a picture before it, and hearts. */
 export abstract class ActorView extends Script {
@@ -49,10 +61,7 @@ export abstract class ActorView extends Script {
     const { scaleY } = this.owner
     if (!skeleton || scaleY === 0) return
     skeleton.carry(way.x, way.y)
-    const { height, ground } = this.gait
-    const floats = ground < horizon || floorless.includes(BgManager.getInstance().getCurPlace())
-    const shade = floats ? 0 : Math.max(0, 1 - height / highest)
-    skeleton.standOver((height + 100 * Math.abs(scaleY)) / scaleY - 100, shade)
+    skeleton.standOver(...shadeAt(this.gait, scaleY, floorless.includes(BgManager.getInstance().getCurPlace())))
   }
 
   override onDestroy(): void {
@@ -60,11 +69,10 @@ export abstract class ActorView extends Script {
   }
 
   showAnimation(pose: string): void {
-    const ending = Object.keys(turns).find((each) => pose.includes(each)) ?? ''
-    const [scaleX, scaleY] = turns[ending] ?? [1, 1]
+    const { clip, scale } = facing(pose)
     // a timeline that tells the size tells the side too
-    if (!this.gait.isSized) this.owner.scale(scaleX, scaleY)
-    this.figure.play(pose.replace(ending, ''))
+    if (!this.gait.isSized) this.owner.scale(...scale)
+    this.figure.play(clip)
   }
 
   showFontSprite(image: string, place: string): void {

@@ -27,7 +27,11 @@ export class Gait {
 
   private readonly player: TimelinePlayer | undefined
 
-  constructor(private readonly box: Box) {
+  /** @param clock Milliseconds, of whatever the actor plays in. */
+  constructor(
+    private readonly box: Box,
+    private readonly clock: { readonly time: number } = timers,
+  ) {
     this.player = box.children.find((child) => child instanceof TimelinePlayer)
   }
 
@@ -36,14 +40,15 @@ export class Gait {
     const { box, seen } = this
     if (box.x !== this.to.x || box.y !== this.to.y) this.step()
     const before = { x: seen.x, y: seen.y }
-    const done = Math.min(1, (timers.time - this.since) / stepTime)
+    const done = Math.min(1, (this.clock.time - this.since) / stepTime)
     const share = done < 1 ? Math.sin((done * Math.PI) / 2) : 1
     for (const side of ['x', 'y', 'ground'] as const) {
       seen[side] = this.from[side] + (this.to[side] - this.from[side]) * share
     }
     const behind = this.own(box.x - seen.x, box.y - seen.y)
     box.pivot(box.width / 2 + behind.x, box.height / 2 + behind.y)
-    return this.own(seen.x - before.x, seen.y - before.y)
+    // at first it was nowhere
+    return Number.isNaN(before.x) ? { x: 0, y: 0 } : this.own(seen.x - before.x, seen.y - before.y)
   }
 
   /** A way on the stage as the box sees it, which may be turned and mirrored. */
@@ -76,7 +81,7 @@ export class Gait {
     this.to = { x: box.x, y: box.y, ground }
     if (way >= shortest && way <= longest && box.visible) {
       this.from = { ...seen }
-      this.since = timers.time
+      this.since = this.clock.time
     } else if (!(way < shortest)) {
       this.from = { ...this.to }
     } else {

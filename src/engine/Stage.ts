@@ -1,3 +1,4 @@
+import { guarded } from './faults.ts'
 import type { Texture } from './Loader.ts'
 import { Box, updateScripts } from './nodes/Box.ts'
 import { ScrollPanel } from './nodes/ScrollPanel.ts'
@@ -25,6 +26,11 @@ export interface Renderer {
   destroy(): void
 }
 
+/** What has the screen for itself for a while. */
+export interface Interlude {
+  advance(milliseconds: number): void
+}
+
 /**
  * The root of all nodes and the one loop of the game. The design width always fills the screen's width; the height
  * follows the screen's proportions.
@@ -36,6 +42,8 @@ class Stage extends Box {
   frame = 0
   /** Work that comes first in every frame: answers of requests are handed out here. */
   readonly beforeFrame = new Set<() => void>()
+  /** While there is one, it alone moves: the game stands still behind it, and goes on where it was. */
+  interlude: Interlude | null = null
 
   constructor() {
     super()
@@ -58,18 +66,24 @@ class Stage extends Box {
     this.frame++
     loader.deliver()
     for (const work of [...this.beforeFrame]) work()
+    if (this.interlude) guarded('interlude', () => this.interlude?.advance(milliseconds))
+    else this.move(milliseconds)
+    this.renderer?.draw()
+  }
+
+  private move(milliseconds: number): void {
     timers.step(milliseconds)
     tweens.step(milliseconds)
     players.step(milliseconds)
     ScrollPanel.step()
     updateScripts()
-    this.renderer?.draw()
   }
 
   /** Back to an empty stage at time 0. */
   reset(): void {
     for (const child of [...this.children]) child.destroy()
     this.offAll()
+    this.interlude = null
     this.touches.reset()
     timers.reset()
     tweens.reset()

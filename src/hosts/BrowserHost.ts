@@ -1,6 +1,6 @@
 import type { EngineFiles } from '../engine/Loader.ts'
 import { sharpest } from '../engine/Stage.ts'
-import type { Accounts, Host, HostScreen, HostStorage, Notices, Photos, Shell, Siblings } from './Host.ts'
+import type { Accounts, Ads, Host, HostScreen, HostStorage, Notices, Photos, Shell, Siblings } from './Host.ts'
 import { findShell } from './nativeShell.ts'
 import { findAccounts } from './webAccounts.ts'
 
@@ -17,6 +17,8 @@ export class BrowserHost implements Host {
   readonly kind: 'browser' | 'shell'
   readonly launchQuery = Object.fromEntries(new URLSearchParams(location.search))
   readonly screen: HostScreen
+  /** No browser has any: the page hands in what it shows instead. */
+  ads?: Ads
 
   /**
    * @param frame the element that the game fills

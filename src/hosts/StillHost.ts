@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import type { EngineFiles } from '../engine/Loader.ts'
 import { pictureFile } from '../engine/pictureFile.ts'
-import type { Accounts, Host, HostStorage, Notices, Shell, Siblings } from './Host.ts'
+import type { Accounts, Ads, Host, HostStorage, Notices, Shell, Siblings } from './Host.ts'
 
 export interface StillOptions {
   kind?: Host['kind']
@@ -40,6 +40,8 @@ export class StillHost implements Host {
   now: number
   readonly shell?: Shell
   readonly accounts?: Accounts
+  /** None, unless a test hands some in. */
+  ads?: Ads
 
   /** What goes wrong: asked for every file, address, storage key and so on. */
   trouble: (matter: Matter, name: string) => Trouble | undefined = () => undefined

@@ -78,7 +78,7 @@ export class StillWechat extends StillHost {
     interactive: (keys, done) => this.answer('cloud', 'interactive', () => ({ keys }), null, done),
   }
 
-  readonly ads: Ads = {
+  override ads: Ads = {
     reward: (unit, shown, done) =>
       this.answer(
         'ad',

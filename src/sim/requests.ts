@@ -26,20 +26,28 @@ onRunEnd(() => {
 
 /**
  * Plays a rewarded ad. `finish` grants what it is for. The player hears of a failure from the ad service. The tag tells
- * analytics where the ad was asked for and what it brings.
+ * analytics where the ad was asked for and what it brings. `missed` hears that there was none to be had.
  */
 export function requestAd(
   owner: object,
   tag: readonly [position: string, benefit: string] | null,
   finish: Method,
+  missed?: Method,
 ): Forget {
   waiting.ad?.()
+  let isShown = false
   const forget = DispatchManager.getInstance().OnAll(owner, {
     AD_FINISH: () => {
       forget()
       finish.call(owner)
     },
-    AD_FAIL: () => forget(),
+    AD_SHOW: () => {
+      isShown = true
+    },
+    AD_FAIL: () => {
+      forget()
+      if (!isShown) missed?.call(owner)
+    },
   })
   waiting.ad = forget
   fire('AD_PLAY')

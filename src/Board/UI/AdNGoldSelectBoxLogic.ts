@@ -1,4 +1,5 @@
 import { AdNGoldSelectBoxType as Type } from '../../core/AdNGoldSelectBoxType.ts'
+import { hasAds } from '../../core/ads.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
 import type { Signal } from '../../core/Payloads.ts'
@@ -135,7 +136,17 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
     fire('BUTTON_SOUND')
     if (this.isPaid || !this.isAwaited()) return
     const { request } = kinds[this.type]
-    this.dropRequest = requestAd(this, request ? [request, '恢复'] : null, this.OkFinish)
+    if (this.isFree && !hasAds()) this.OkFinish()
+    else this.dropRequest = requestAd(this, request ? [request, '恢复'] : null, this.OkFinish, this.onNoAd)
+  }
+
+  private onNoAd(): void {
+    if (this.isFree) this.OkFinish()
+  }
+
+  /** Nobody loses a pet for want of jewels, when there is no ad to be had either. */
+  private get isFree(): boolean {
+    return this.type === Type.LeaveHome && !canPay(prices.wish)
   }
 
   /** Nobody pays for what nobody brings: whoever would have done so may have gone. */

@@ -1,3 +1,4 @@
+import { hasAds } from '../../core/ads.ts'
 import { pick } from '../../core/chance.ts'
 import { ClassType } from '../../core/enums.ts'
 import { fire } from '../../core/fire.ts'
@@ -58,9 +59,10 @@ export class SchoolItemPanelLogic extends BasePanelLogic {
   private refreshClassData(): ClassData[] {
     const groups = [...LocalDataReader.getInstance().getAllClassData()].sort(([a], [b]) => a - b)
     const classes = groups.flatMap(([, levels]) => currentClass(levels) ?? [])
-    const offered = this.tutorial ? [] : classes.filter(({ type }) => nearlyThere.includes(pointsIn(type)))
+    const forAds = !this.tutorial && hasAds()
+    const offered = forAds ? classes.filter(({ type }) => nearlyThere.includes(pointsIn(type))) : []
     for (const each of classes) each.ad = Number(offered.includes(each))
-    if (this.tutorial || offered.length === 1) return classes
+    if (!forAds || offered.length === 1) return classes
     const drawn = pick(offered.length > 0 ? offered : classes, drawScale)
     if (drawn) drawn.ad = Number(offered.length === 0)
     return classes

@@ -21,7 +21,8 @@ export class SupplyStation extends Concern {
   /** A free draw in the market has been pointed out. */
   shopBtnDotShow = false
 
-  override InitMainUIListrner(): void {
+  /** Prompts lead here also where there is no main screen yet. */
+  override Init(): void {
     this.attend('offers', {
       PAY_SHOP_BOX_CLOSE_CLICK: this.onPayShopBoxCloseClick,
       PAY_SHOP_BOX_PAY_BTN_CLICK: this.onPayBtnClick,

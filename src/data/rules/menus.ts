@@ -1,5 +1,6 @@
 // What the menus and shops offer today.
 
+import { hasAds } from '../../core/ads.ts'
 import { draw } from '../../core/chance.ts'
 import { EggData } from '../live.ts'
 import type { FoodData } from '../records.ts'
@@ -18,7 +19,7 @@ const MOST_DRAWS = 11
  * the mark, and the event that serves the food goes by it.
  */
 export function drawAdFoods(foods: readonly FoodData[], oneIn: number, { sparesFirst = false } = {}): void {
-  const wanted = Math.round(foods.length / oneIn)
+  const wanted = hasAds() ? Math.round(foods.length / oneIn) : 0
   const free = new Set<number>()
   for (let draws = 0; draws < MOST_DRAWS && free.size < wanted; draws++) {
     const position = draw(foods.length)

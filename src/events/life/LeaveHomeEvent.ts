@@ -92,7 +92,21 @@ export class LeaveHomeEvent extends EventBase {
     above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.LeaveHome)
   }
 
+  /** What cannot be undone is asked for once more. */
   private onCloseAdNGoldBox(): void {
+    const board = above.board()
+    board.CloseAdNGoldSelectBoxLogic()
+    this.attend('answer', { SELECT_BOX_YES: this.giveUp, SELECT_BOX_NO: this.thinkAgain })
+    this.hold('question', () => board.CloseSelectBox())
+    board.initNShowSelectBox(`真的不去找${EggData.petInfo.name}了吗？\n它就再也不会回来了。`, 'cry')
+  }
+
+  private thinkAgain(): void {
+    this.free('question')
+    this.showAskBox()
+  }
+
+  private giveUp(): void {
     this.petManager.NewEggBorn()
     this.finishEventNSendNextEvent(PEvent.NewBorned)
   }

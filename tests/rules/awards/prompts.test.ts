@@ -33,7 +33,6 @@ describe('the pet asks', () => {
     [Type.SleepTimeBtn, 'AdNGold_OK_FINISH'],
     [Type.GamePlayBtn, 'AdNGold_OK_FINISH'],
     [Type.ClubBtn, 'AdNGold_OK_CLUB_FINISH'],
-    [Type.LeaveHome, 'AdNGold_OK_LEAVE_HOME_FINISH'],
   ] as const)('kind %i is paid in jewels or with an ad', (kind, paid) => {
     EggData.playerInfo.gold = 9
     const heard = listen(paid, 'SHOW_NO_GOLD')

@@ -331,6 +331,7 @@ describe('a forsaken pet', () => {
   test('is lost when nobody looks for it, and a new egg takes its place', () => {
     const ends = leave()
     fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
+    fire('SELECT_BOX_YES')
     expect(news(/NewEgg/)).toEqual(['pet.NewEggBorn'])
     expect(ends).toEqual([['PET_EVENT_FINISH', PEvent.LeaveHome, PEvent.NewBorned, null]])
     expect(data().CanShowRandonEnterEvent()).toBe(false)

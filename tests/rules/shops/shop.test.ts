@@ -5,6 +5,7 @@ import { ShopPanelLogic } from '../../../src/Board/UI/ShopPanelLogic.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { List } from '../../../src/engine/index.ts'
+import { host } from '../../../src/hosts/index.ts'
 import { data, listen } from '../data/tables.ts'
 import { bring, node, tap, text } from '../hud/panels.ts'
 import { begin, fire, hold, luck, view } from './shops.ts'
@@ -48,6 +49,7 @@ describe('a shop', () => {
 
   it('stays as it was after a deal', () => {
     const foods = LocalDataReader.getInstance().getFoodDatas('shatan')
+    Object.assign(host(), { ads: { reward() {} } })
     const free = () => foods.filter(({ ad }) => ad === 1).map(({ id }) => id)
     luck(2)
     const panel = open()

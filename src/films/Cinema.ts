@@ -1,0 +1,70 @@
+import { draw } from '../core/chance.ts'
+import { fire } from '../core/fire.ts'
+import { type Box, type Label, loadView, stage } from '../engine/index.ts'
+import type { Ads } from '../hosts/Host.ts'
+import { FilmScene } from './FilmScene.ts'
+import { films } from './films.ts'
+
+const view = 'mainui/prefab/FilmBox.prefab'
+/** Height of the view, which stands in the middle of every screen. */
+const viewHeight = 1334
+
+/**
+ * Shows a film of the game's own where there are no ads. It counts when it was watched to its end; who wants to leave
+ * before is asked once. The game stands still behind it.
+ */
+export class Cinema implements Ads {
+  /** Not the same one twice in a row, and not the same one first every day. */
+  private next = draw(films.length)
+
+  reward(_unit: string, shown: () => void, done: (watched: boolean) => void): void {
+    const film = films[this.next++ % films.length] ?? films[0]
+    loadView(view, this, (box: Box | null) => {
+      if (box) new Showing(box, new FilmScene(film, box.get('scene')), done)
+      else done(false)
+      if (box) shown()
+    })
+  }
+}
+
+/** One evening at the cinema. */
+class Showing {
+  private readonly question: Box
+
+  constructor(
+    private readonly box: Box,
+    private readonly scene: FilmScene,
+    private readonly done: (watched: boolean) => void,
+  ) {
+    const { title, line } = scene.film
+    box.get<Label>('title').text = title
+    box.get<Label>('line').text = line
+    this.question = box.get('question')
+    this.press('leave', () => (this.question.visible = true))
+    this.press('stay', () => (this.question.visible = false))
+    this.press('go', () => this.end(false))
+    stage.addChild(box)
+    stage.interlude = this
+  }
+
+  advance(milliseconds: number): void {
+    this.box.y = (stage.height - viewHeight) / 2
+    if (!this.question.visible) this.scene.advance(milliseconds)
+    this.box.get<Label>('countdown').text = `${Math.ceil(this.scene.left)} 秒`
+    if (this.scene.left <= 0) this.end(true)
+  }
+
+  private press(name: string, then: () => void): void {
+    this.box.get(name).on('click', this, () => {
+      fire('BUTTON_SOUND')
+      then()
+    })
+  }
+
+  private end(watched: boolean): void {
+    stage.interlude = null
+    this.scene.end()
+    this.box.destroy()
+    this.done(watched)
+  }
+}

@@ -1,0 +1,114 @@
+import { timeline } from '../animation/index.ts'
+import { NPCAnimationType, npcTimelines } from '../animation/npcKeys.ts'
+import { AnimationType, petTimelines } from '../animation/petKeys.ts'
+import { floorless } from '../Board/ActorView.ts'
+import { fire } from '../core/fire.ts'
+import type { Signal } from '../core/Payloads.ts'
+import type { Place } from '../core/Place.ts'
+import { LocalDataReader } from '../data/LocalDataReader.ts'
+import { type Box, FrameClip, loader, Picture, sounds, type Track } from '../engine/index.ts'
+import { type PlayKey, places, playOf } from '../events/play/toys.ts'
+import { FilmActor } from './FilmActor.ts'
+import type { Film } from './films.ts'
+
+const frame = 1000 / 24
+/** Milliseconds that its files may take; it begins with what is there. */
+const patience = 8000
+const sky = 'mainui/bg/sunny.png'
+const music = 'mainui/soundogg/grown.ogg'
+
+/** The moving picture of a film. */
+export class FilmScene {
+  /** Milliseconds since its beginning. */
+  time = 0
+  private readonly ground = new Picture()
+  private readonly actors: FilmActor[]
+  private readonly clips: FrameClip[]
+  private readonly home: Place
+  private waited = 0
+  private loading = true
+  private track: Track | null = null
+  /** Nobody hears what happened before the film begins. */
+  private silent = true
+
+  constructor(
+    readonly film: Film,
+    box: Box,
+  ) {
+    const { place, key, liked, leadsTo } = playOf(film.toy)
+    const play = `${key}2` as PlayKey
+    this.home = place
+    box.addChild(new Picture()).skin = sky
+    box.addChild(this.ground)
+    const cue = (label: string) => this.onCue(label)
+    const [pet, companion] = film.cast
+    this.actors = [
+      new FilmActor(companion, timeline(npcTimelines[NPCAnimationType[play]] ?? ''), this, 5, () => {}),
+      new FilmActor(pet, timeline(petTimelines[AnimationType[play]] ?? ''), this, 15, cue),
+    ]
+    this.clips = liked.flatMap((clip) => {
+      if (!clip) return []
+      const layer = new FrameClip()
+      layer.zOrder = clip.layer === 'back' ? 1 : 30
+      layer.load(clip.path)
+      return [layer]
+    })
+    for (const part of [...this.actors, ...this.clips]) box.addChild(part)
+    box.sortChildren()
+    const pictures = [place, ...leadsTo].map(pictureOf)
+    const clips = liked.flatMap((clip) => (clip ? [clip.path] : []))
+    const figures = film.cast.flatMap((path) => [path, path.replace('.sk', '.png')])
+    loader.load([sky, ...pictures, ...clips, ...figures], { complete: () => (this.loading = false) })
+    this.show(place)
+  }
+
+  /** Seconds until its end. */
+  get left(): number {
+    return ((this.film.to - this.film.from) * frame - this.time) / 1000
+  }
+
+  advance(milliseconds: number): void {
+    if (this.waited >= 0) this.wait(milliseconds)
+    else this.move(milliseconds)
+  }
+
+  end(): void {
+    this.track?.close()
+  }
+
+  private wait(milliseconds: number): void {
+    this.waited += milliseconds
+    if (this.loading && this.waited < patience) return
+    this.waited = -1
+    for (const actor of this.actors) actor.begin()
+    for (const clip of this.clips) {
+      clip.hideParts('alone')
+      clip.play(0, false)
+    }
+    for (let passed = 0; passed < this.film.from; passed++) this.move(frame)
+    this.time = 0
+    this.silent = false
+    if (sounds.soundMuted) return
+    this.track = sounds.open(music, { volume: 0.5, ended: () => {} })
+    this.track.play()
+  }
+
+  private move(milliseconds: number): void {
+    this.time += milliseconds
+    for (const actor of this.actors) actor.advance(milliseconds)
+    for (const clip of this.clips) clip.advance(milliseconds)
+  }
+
+  private onCue(label: string): void {
+    const place = label === '$backtobg' ? this.home : places[label]
+    if (place !== undefined) this.show(place)
+    else if (label.startsWith('^') && !this.silent) fire(label.slice(1) as Signal)
+  }
+
+  private show(place: Place): void {
+    this.ground.skin = pictureOf(place)
+    for (const actor of this.actors) actor.floats = floorless.includes(place)
+  }
+}
+
+const pictureOf = (place: Place): string => LocalDataReader.getInstance().getBgData(place)?.image ?? ''
