@@ -64,7 +64,7 @@ export interface Payloads {
   // --- pet events, timelines and touches
   PET_EVENT_START: PEvent
   /** What has finished, and what is to follow with which data; the board chooses where that is missing. */
-  PET_EVENT_FINISH: PEvent | [finished: PEvent, next: PEvent, data: unknown] | undefined
+  PET_EVENT_FINISH: PEvent | [finished: PEvent, next: PEvent | null, data: unknown] | undefined
   PET_ANIMATION_TAG: string
   BGANIMATION_TAG: string
   PET_MOUSE_MOVE: Touch

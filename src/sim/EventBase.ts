@@ -84,7 +84,8 @@ export class EventBase extends EventPhoto {
     this.announce(this.event)
   }
 
-  finishEventNSendNextEvent(next: PEvent, data: unknown = null): void {
+  /** Without a kind the board chooses, and the data goes to what it chooses. */
+  finishEventNSendNextEvent(next: PEvent | null, data: unknown = null): void {
     this.announce([this.event, next, data])
   }
 

@@ -113,3 +113,20 @@ async function lookIntoGarden(): Promise<void> {
   PetManager.getInstance().box.pos(620, 500)
   await play.run(0.5)
 }
+
+test('no finger on the pet is in vain: the mood gauge shows how it is stroked, and a pet at play has a heart to spare', async () => {
+  await open({ mood: 30 })
+  await tap('WelcomePage/close')
+  await play.until(isRunning(PEvent.StayAtHome))
+  const { petInfo } = play.records
+  await tap('moodBox')
+  for (let strokes = 0; strokes < 3; strokes++) await play.tap('petBox')
+  expect(petInfo.mood).toBeGreaterThan(32)
+  await play.until(() => PetManager.getInstance().curAniTpye?.startsWith('Idel') && play.node('petBox')?.tappable)
+  const { mood } = petInfo
+  const event = EventManager.getInstance().curEvent
+  play.fired
+  await play.tap('petBox')
+  expect([play.fired.includes('HAPPY_SOUND'), play.node('likeTouchAnimation')?.visible]).toEqual([true, true])
+  expect([petInfo.mood <= mood, EventManager.getInstance().curEvent === event]).toEqual([true, true])
+})

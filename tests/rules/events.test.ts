@@ -143,7 +143,9 @@ describe('the factory', () => {
         [C]: noted(C),
       },
     })
-    const board = { next: (_done?: PEvent, next?: PEvent, data?: unknown) => next && factory.showEvent(next, data) }
+    const board = {
+      next: (_done?: PEvent, next?: PEvent | null, data?: unknown) => next && factory.showEvent(next, data),
+    }
     DispatchManager.getInstance().On('PET_EVENT_FINISH', board, board.next)
     factory.showEvent(A)
     expect(log).toEqual([`${A} starts`, `${A} stops`, `${B} gets cry`, `${B} starts`, `${B} stops`, `${C} starts`])

@@ -13,9 +13,9 @@ import { Concern } from './Concern.ts'
 export class NeedButtons extends Concern {
   override InitMainUIListrner(): void {
     const { moodBox, feedBox, cesuoBox, sleepBox, levelTopBox, menuBtn, doorBtn, goldBox, moneyBox } = above.board()
-    // a tap says nothing about what the pet is to do there
-    moodBox.on('click', this, this.onMoodBtnClick, [null])
+    moodBox.on('click', this, this.onMoodBtnClick, ['touch'])
     feedBox.on('click', this, this.onFeedBtnClick)
+    // a tap says nothing about what the pet is to do there
     cesuoBox.on('click', this, this.onCesuoBtnClick, [null])
     sleepBox.on('click', this, this.onSleepBtnClick)
     levelTopBox.on('click', this, this.onLevelTopBoxClick)

@@ -3,7 +3,7 @@ import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { type Clip, loadThenPlay, lockGauges } from '../../sim/idioms/index.ts'
+import { answerTouch, type Clip, loadThenPlay, lockGauges } from '../../sim/idioms/index.ts'
 
 /** What the pet does before the house, and what moves around it. */
 export interface Pastime {
@@ -28,6 +28,7 @@ export class OutSunnyEvent extends EventBase {
     board.showMenuBtn()
     this.registerListener('HOUSE_HINT_CLICK', this, () => board.InitAndShowHouseQm())
     lockGauges(this)
+    answerTouch(this)
     this.perform(this.pastime.clip)
   }
 

@@ -21,7 +21,7 @@ const tell = (name: EEvent, payload?: unknown) => () => fire(name, payload)
 const ill = { pet: { sick: 1 } }
 
 test.each<[string, Day, () => void, string[]]>([
-  ['mood, also of an ill pet', ill, tap('moodBox'), ['event GoToHome']],
+  ['mood, also of an ill pet', ill, tap('moodBox'), ['event GoToHome touch']],
   ['food', {}, tap('feedBox'), ['event GoToEat']],
   ['food for an ill pet', ill, tap('feedBox'), ['event SayNo']],
   ['toilet', {}, tap('cesuoBox'), ['event GotoCesuo']],

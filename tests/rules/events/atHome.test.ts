@@ -221,18 +221,6 @@ describe('the way home', () => {
     expect(news(/pet|showDoorBtn/)).toEqual([...played, `board.showDoorBtn ${place}`])
   })
 
-  test('to be stroked: the hint ends nobody else', () => {
-    const heard = listen('PET_EVENT_FINISH')
-    start(PEvent.GoToHome, 'touch')
-    run(host, 500)
-    start(PEvent.StayAtHome)
-    run(host, 900)
-    expect([heard, running()?.event]).toEqual([[], PEvent.StayAtHome])
-    start(PEvent.GoToHome, 'touch')
-    run(host, 1100)
-    expect(heard).toEqual([finished])
-  })
-
   test.each([
     [4, ['board.showDoorEventDot']],
     [3, []],

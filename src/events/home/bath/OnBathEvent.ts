@@ -17,7 +17,7 @@ import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { bringParent, chooseParent, gainExperience } from '../../../sim/idioms/index.ts'
+import { bringParent, chooseParent, gainExperience, lockGauges } from '../../../sim/idioms/index.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
 import { foamOf, foams } from './rules.ts'
 import { Sponge } from './Sponge.ts'
@@ -52,6 +52,7 @@ export class OnBathEvent extends EventBase {
     super.startEvent()
     const { bgManager, petManager } = this
     const board = above.board()
+    lockGauges(this)
     bgManager.showPlace(Place.Bathroom)
     board.hideDoorBtn()
     board.HideClickFinger()

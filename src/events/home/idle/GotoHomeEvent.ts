@@ -4,16 +4,12 @@ import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
-import { timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 
-/** Milliseconds in which the player looks at the finger that strokes the pet. */
-const HINT = 1000
-
 /**
- * The pet is home again. It brings its mood along from a trip ("happy", "cry"), or waits to be stroked ("touch"). Most trips
- * and meals end here; the board goes on.
+ * The pet is home again. It brings its mood along from a trip ("happy", "cry"), or wants to be stroked ("touch"): a finger
+ * shows how, and whatever follows waits for the player's. Most trips and meals end here; the board goes on.
  */
 export class GotoHomeEvent extends EventBase {
   override event = PEvent.GoToHome
@@ -35,12 +31,8 @@ export class GotoHomeEvent extends EventBase {
 
   private settle(): void {
     this.bgManager.showPlace(Place.Home)
-    if (this.lastEventData === 'touch') {
-      above.board().showTouchFingerOnce()
-      timers.once(HINT, this, this.finish)
-    } else {
-      this.finish()
-    }
+    if (this.lastEventData === 'touch') above.board().showTouchFingerOnce()
+    this.finish()
   }
 
   finish(): void {
@@ -51,7 +43,8 @@ export class GotoHomeEvent extends EventBase {
     board.showLifeBtn()
     board.ShowOnlineBox()
     board.showMenuBtn()
-    this.finishEvent()
+    if (this.lastEventData === 'touch') this.finishEventNSendNextEvent(null, 'touch')
+    else this.finishEvent()
   }
 
   /** A letter waits before the door. */

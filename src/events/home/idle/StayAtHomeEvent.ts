@@ -5,11 +5,13 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
-import { type Clip, loadThenPlay, type Role } from '../../../sim/idioms/index.ts'
+import { answerTouch, type Clip, loadThenPlay, type Role } from '../../../sim/idioms/index.ts'
 import { RestingEvent } from '../needs/RestingEvent.ts'
 
 /** Milliseconds for which the pet only stands there: time to stroke it. */
 const PAUSE = 1000
+/** The player was shown how to stroke it, and needs a moment to find it. */
+const INVITATION = 5000
 
 /** Comes by to play cards. */
 const FRIEND = 22
@@ -49,6 +51,7 @@ const inLivingRoom: readonly Scene[] = [
  */
 export class StayAtHomeEvent extends RestingEvent {
   override event = PEvent.StayAtHome
+  declare lastEventData: 'touch' | null
 
   override startEvent(): void {
     if (this.bgManager.IsAtPlace(Place.HomeClean)) this.bgManager.showPlace(Place.Home)
@@ -59,7 +62,7 @@ export class StayAtHomeEvent extends RestingEvent {
   override showEventAnimation(): void {
     this.loop(this.petManager, AnimationType.Normal)
     this.showControls(this.bgManager.getCurPlace())
-    timers.once(PAUSE, this, this.passTime)
+    timers.once(this.lastEventData === 'touch' ? INVITATION : PAUSE, this, this.passTime)
   }
 
   protected override showControls(place: Place): void {
@@ -78,6 +81,7 @@ export class StayAtHomeEvent extends RestingEvent {
 
   private passTime(): void {
     this.CancelInsideListener()
+    answerTouch(this)
     const isPlayful = chance() * 100 > 50 && this.bgManager.IsAtPlace(Place.Home)
     this.playScene(pick(isPlayful ? [...anywhere, ...inLivingRoom] : anywhere) as Scene)
   }

@@ -13,7 +13,7 @@ import { AuthManager } from '../../../services/AuthManager.ts'
 import { above } from '../../../sim/above.ts'
 import { isRested, loadThenPlay, showClip, wakeUp } from '../../../sim/idioms/index.ts'
 import { NeedFoodEvent } from '../needs/NeedFoodEvent.ts'
-import { beginNight, cancelCall, clearRoom, orderCall } from './night.ts'
+import { beginNight, canCall, cancelCall, clearRoom, orderCall } from './night.ts'
 
 const folded = 'mainui/bg/beizi2.png'
 export const quilt = { layer: 'front', path: 'mainui2/ImageAnimation/GotoSleepF.ani', stays: true } as const
@@ -70,7 +70,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
 
   private goToBed(): void {
     const { bgManager, petManager } = this
-    this.prepareQuestion()
+    if (canCall()) this.prepareQuestion()
     this.CancelInsideListener()
     bgManager.HideClickFinger()
     bgManager.showPlace(Place.SleepDark)
@@ -84,7 +84,8 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
     this.loop(this.petManager, AnimationType.Sleep)
     this.bgManager.showBeizi()
     if (this.isOpenPush) orderCall()
-    else this.ask()
+    else if (canCall()) this.ask()
+    else this.sleepOn()
   }
 
   // --- may it call? ---------------------------------------------------------------------------------------------------

@@ -4,6 +4,7 @@ import { UtilManager } from '../../../core/UtilManager.ts'
 import { secondsSince } from '../../../data/clock.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { type Method, timers } from '../../../engine/index.ts'
+import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
 import { above } from '../../../sim/above.ts'
 import type { EventBase } from '../../../sim/EventBase.ts'
@@ -73,6 +74,9 @@ export function clearRoom(event: EventBase): void {
 // --- the call when it is over ---------------------------------------------------------------------------------------------
 
 const words = '主人，我睡得饱饱的！要起床去玩耍了'
+
+/** Whether anything here could wake the player: a page has no way to. */
+export const canCall = (): boolean => host().shell !== undefined || UtilManager.getInstance().onGamePlatform()
 
 /** The phone or the host calls the player when the pet has slept enough, where that can be had. */
 export function orderCall(): void {

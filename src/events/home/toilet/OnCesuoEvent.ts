@@ -17,7 +17,7 @@ import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { bringParent, chooseParent, gainExperience } from '../../../sim/idioms/index.ts'
+import { bringParent, chooseParent, gainExperience, lockGauges } from '../../../sim/idioms/index.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
 
 /** Taps that it takes. */
@@ -49,7 +49,7 @@ export class OnCesuoEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    this.hold('gauges', () => fire('ANIMATION_EVENT_FINISH'))
+    lockGauges(this)
     this.bgManager.showPlace(Place.Cesuo)
     above.board().hideDoorBtn()
     this.play(this.petManager, AnimationType.GotoCesuo, this.sitDown)
@@ -133,12 +133,12 @@ export class OnCesuoEvent extends EventBase {
       fire('SHOW_MONEY_BOX', coins)
     }
     TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.CESUO, 1)
-    if (this.parentData) this.cheer()
   }
 
   /** With a parent it is over when the parent has cheered. */
   private nextStep(): void {
     this.loop(this.petManager, AnimationType.Happy, 2, this.parentData ? undefined : this.leave)
+    if (this.parentData) this.cheer()
   }
 
   private cheer(): void {
