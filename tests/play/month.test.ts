@@ -78,8 +78,7 @@ test.each([
   ['small pet', 1, 20, '团团'],
   ['half-grown pet', 3, 20, '团团'],
   ['grown pet', 13, 20, '团团'],
-  // without jewels nobody finds a pet that has left home, and a new one hatches
-  ['grown pet of a poor player', 13, 0, expect.not.stringContaining('团团')],
+  ['grown pet of a poor player', 13, 0, '团团'],
 ])('a %s that was alone for a week needs its player, and is happy again soon', async (_, id, gold, name) => {
   const save = provided(new Date(2026, 4, 1, 8)) as { player: object; pet: object }
   const [player, pet] = [

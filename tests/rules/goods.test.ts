@@ -9,7 +9,7 @@ import { data, play } from './data/tables.ts'
 
 const menu = (count: number) => Array.from({ length: count }, (_, id) => new FoodData({ id, image: '', level: 1 }))
 
-beforeEach(() => void play())
+beforeEach(() => void Object.assign(play(), { ads: { reward() {} } }))
 
 test.each([
   [{ ad: 1, money: 8, gold: 0 }, null],

@@ -125,10 +125,11 @@ export class Caretaker {
 
   // --- panels -------------------------------------------------------------------------------------------------------
 
-  /** Jewels bring back a pet that has left home. */
+  /** Jewels bring back a pet that has left home; who has none, asks for it to be found all the same. */
   private async search(): Promise<boolean> {
     const hasLeft = this.play.node('AdNGoldSelectBox/descText')?.text.includes('离家出走')
-    return hasLeft && this.play.records.playerInfo.gold >= 5 ? this.tap('AdNGoldSelectBox/goldBtn') : false
+    if (!hasLeft) return false
+    return this.tap(`AdNGoldSelectBox/${this.play.records.playerInfo.gold >= 5 ? 'goldBtn' : 'adBtn'}`)
   }
 
   private async signIn(): Promise<boolean> {

@@ -5,11 +5,15 @@ import { setChance } from '../../../src/core/chance.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import type { ClassData } from '../../../src/data/records.ts'
 import type { Box, Label, List } from '../../../src/engine/index.ts'
+import { host } from '../../../src/hosts/index.ts'
 import { listen } from '../data/tables.ts'
 import { bring, node, pass, tap, text } from '../hud/panels.ts'
 import { begin, clips, kind, seen, view } from './records.ts'
 
-beforeEach(() => begin())
+beforeEach(() => {
+  begin()
+  Object.assign(host(), { ads: { reward() {} } })
+})
 
 /** Points in cooking, makeup, art, sport and science. */
 function learn(...points: number[]): void {
