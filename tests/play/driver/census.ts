@@ -65,7 +65,8 @@ function count(): Census {
   }
   for (const { target } of inside(tweens, 'requests') as Set<{ target: object }>) add(found, `tween of ${kind(target)}`)
   for (const player of inside(players, 'playing') as Set<Box>) {
-    if (inside(player, 'looping')) add(found, `player ${player.path}`)
+    // the pet stands there between two scenes, sometimes longer
+    if (inside(player, 'looping') && player.name !== 'petEffectAnimation') add(found, `player ${player.path}`)
   }
   for (const [path, users] of strays) if (users > 0) found.set(`stray picture ${path}`, users)
   return found
