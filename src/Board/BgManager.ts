@@ -6,8 +6,10 @@ import { instanceOf } from '../core/run.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import type { FoodData } from '../data/records.ts'
 import { loader, type Method, timers } from '../engine/index.ts'
+import { above } from '../sim/above.ts'
 import type { BgFontLogic } from './BgFontLogic.ts'
 import type { BgLogic } from './BgLogic.ts'
+import { viewOf } from './scenery/views.ts'
 
 /** Milliseconds that the pictures of a place may take. */
 const patience = 10_000
@@ -52,7 +54,9 @@ export class BgManager {
     return [Place.ShatanCenter, Place.PetCityCenter, Place.NongChangCenter].includes(this.roomState)
   }
 
+  /** Nothing happens there before its pictures are in: the old place stays to be seen. */
   showPlace(place: Place): void {
+    above.board().awaitPictures(viewOf(place))
     this.roomState = place
     this.bgLogic.showRoomBg(place)
     this.bgFontLogic.showRoomBg(place)

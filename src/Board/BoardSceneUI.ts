@@ -49,7 +49,8 @@ export abstract class BoardSceneUI extends Scene {
   /** Lies exactly over `center`. */
   overCenter!: Box
   centerfullBox!: Picture
-  loadingAnimation!: FrameClip
+  /** The player's own pet stands there while something loads. */
+  loadingAnimation!: Box
   hintBox!: Box
   hintTextBg!: Picture
   hintText!: Label

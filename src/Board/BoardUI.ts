@@ -114,6 +114,7 @@ export class BoardUI extends BoardSceneUI {
   override onDestroy(): void {
     stage.off('resize', this, this.onResize)
     this.panels.end()
+    this.cover.end()
     DispatchManager.getInstance().OffAll(this)
     for (const part of [this, this.cover, this.coins, this.fingers, this.games]) {
       timers.clearAll(part)
@@ -372,6 +373,7 @@ export class BoardUI extends BoardSceneUI {
   }
 
   showCenterFullBox = () => this.cover.flash()
+  awaitPictures = (paths: readonly string[]) => this.cover.awaitPictures(paths)
   beginLoadAnimation = () => this.cover.beginLoading()
   LoadAnimationFinish = () => this.cover.endLoading()
   clearCenterFullBoxTimer = () => void this.cover.rest()

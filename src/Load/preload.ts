@@ -1,9 +1,8 @@
 // What is fetched before the board opens, so that its first screen stands there at once, and what follows while the player
 // looks at something.
 
-import { lightAt, nightOf } from '../Board/scenery/light.ts'
+import { viewOf } from '../Board/scenery/views.ts'
 import { Place } from '../core/Place.ts'
-import { now } from '../data/clock.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -37,16 +36,6 @@ export const rows = [
 const rooms = [Place.Home, Place.Kitchen, Place.Toilet, Place.Cesuo, Place.Sleep, Place.Bathroom, Place.Outside]
 /** A page has all clips in one file. */
 const clip = 'mainui/ImageAnimationTu/DisplayTalker.ani'
-
-/** A place in the light of the hour, and the clear sky that its windows show. */
-function viewOf(place: Place): string[] {
-  const hour = now().getHours()
-  const { dark, twilight } = lightAt(hour, place)
-  const image = LocalDataReader.getInstance().getBgData(place)?.image
-  const sky = [hour > 18 || hour < 7 ? 'nightother' : 'sunny', twilight].filter(Boolean)
-  const pictures = image ? [image, ...(dark > 0 ? [nightOf(image)] : [])] : []
-  return [...pictures, ...sky.map((name) => `mainui/bg/${name}.png`)].filter((path) => loader.sizeOf(path))
-}
 
 /** What the player's own pet and the room that it is in are drawn with. */
 export function ownLook(): string[] {

@@ -28,6 +28,8 @@ export interface Renderer {
 
 /** What has the screen for itself for a while. */
 export interface Interlude {
+  /** The last picture stays as it is. */
+  readonly keepsPicture?: boolean
   advance(milliseconds: number): void
 }
 
@@ -42,8 +44,8 @@ class Stage extends Box {
   frame = 0
   /** Work that comes first in every frame: answers of requests are handed out here. */
   readonly beforeFrame = new Set<() => void>()
-  /** While there is one, it alone moves: the game stands still behind it, and goes on where it was. */
-  interlude: Interlude | null = null
+  /** While there are any, the last one alone moves: the game stands still behind it, and goes on where it was. */
+  readonly interludes = new Set<Interlude>()
 
   constructor() {
     super()
@@ -66,9 +68,10 @@ class Stage extends Box {
     this.frame++
     loader.deliver()
     for (const work of [...this.beforeFrame]) work()
-    if (this.interlude) guarded('interlude', () => this.interlude?.advance(milliseconds))
+    const interlude = [...this.interludes].at(-1)
+    if (interlude) guarded('interlude', () => interlude.advance(milliseconds))
     else this.move(milliseconds)
-    this.renderer?.draw()
+    if (!interlude?.keepsPicture) this.renderer?.draw()
   }
 
   private move(milliseconds: number): void {
@@ -83,7 +86,7 @@ class Stage extends Box {
   reset(): void {
     for (const child of [...this.children]) child.destroy()
     this.offAll()
-    this.interlude = null
+    this.interludes.clear()
     this.touches.reset()
     timers.reset()
     tweens.reset()

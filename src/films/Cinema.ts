@@ -44,7 +44,7 @@ class Showing {
     this.press('stay', () => (this.question.visible = false))
     this.press('go', () => this.end(false))
     stage.addChild(box)
-    stage.interlude = this
+    stage.interludes.add(this)
   }
 
   advance(milliseconds: number): void {
@@ -62,7 +62,7 @@ class Showing {
   }
 
   private end(watched: boolean): void {
-    stage.interlude = null
+    stage.interludes.delete(this)
     this.scene.end()
     this.box.destroy()
     this.done(watched)

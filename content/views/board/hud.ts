@@ -165,7 +165,7 @@ const room = { width: 750, height: 750 }
 /** What covers the room for a moment: while it changes, and when a photo is taken. */
 export const roomCovers = [
   picture('uiLoad/cover.png', { name: 'centerfullBox', ...room, repeat: true }, [
-    clip('uiLoad/Loading.ani', { name: 'loadingAnimation', x: 375, y: 375 }),
+    box({ name: 'loadingAnimation', x: 375, y: 450 }),
   ]),
   box({ name: 'lightBox', ...room, fill: white }),
 ]

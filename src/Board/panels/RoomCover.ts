@@ -1,6 +1,12 @@
 import { fire } from '../../core/fire.ts'
-import { timers, tweens } from '../../engine/index.ts'
+import { type Interlude, loader, stage, timers, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
+import { Company } from './Company.ts'
+
+/** Milliseconds in which nobody notices that something loads. */
+const unnoticed = 500
+/** What takes longer will not come: the game goes on with what there is. */
+const patience = 10_000
 
 /** Milliseconds that a child needs for a character. */
 const reading = 180
@@ -9,10 +15,17 @@ const reading = 180
  * What lies over the room for a moment: the flash of a change of place, the cover while something loads, the camera's
  * light, a hint and the bar of the small tasks.
  */
-export class RoomCover {
+export class RoomCover implements Interlude {
+  keepsPicture = true
+  private waited = 0
+  private awaitsClip = false
+  private awaitsPlace = false
+  private requests = 0
+  private company: Company | null = null
+
   constructor(private readonly board: BoardSceneUI) {}
 
-  // --- change of place and loading ----------------------------------------------------------------------------------
+  // --- change of place ------------------------------------------------------------------------------------------------
 
   flash(): void {
     const cover = this.rest()
@@ -25,21 +38,79 @@ export class RoomCover {
     this.fadeAway(500)
   }
 
+  // --- waiting for files ----------------------------------------------------------------------------------------------
+
+  /** The actors of a scene wait until its clip is in. */
   beginLoading(): void {
-    const cover = this.rest()
-    cover.alpha = 0
-    cover.visible = true
-    const complete = () => {
-      this.board.loadingAnimation.visible = true
-    }
-    tweens.to(cover, { alpha: 1 }, 200, { caller: this, complete })
+    this.awaitsClip = true
+    this.standStill()
   }
 
   endLoading(): void {
+    this.awaitsClip = false
+    this.settle()
+  }
+
+  /** The game waits until the pictures of a place are in, or cannot be had. Only the last place counts. */
+  awaitPictures(paths: readonly string[]): void {
+    const request = ++this.requests
+    const missing = paths.filter((path) => !loader.has(path))
+    this.awaitsPlace = missing.length > 0
+    if (!this.awaitsPlace) {
+      this.settle()
+      return
+    }
+    const complete = () => {
+      if (request !== this.requests) return
+      this.awaitsPlace = false
+      this.settle()
+    }
+    loader.load(missing, { complete })
+    this.standStill()
+  }
+
+  /** What is seen stays for a moment, as if nothing was missing. Whoever waits for longer has company. */
+  advance(milliseconds: number): void {
+    this.waited += milliseconds
+    if (this.waited < unnoticed) return
+    if (this.keepsPicture) this.showCompany()
+    this.company?.advance(milliseconds)
+    if (!this.awaitsPlace || this.waited > patience) stage.interludes.delete(this)
+  }
+
+  end(): void {
+    this.requests++
+    stage.interludes.delete(this)
+  }
+
+  private standStill(): void {
+    if (stage.interludes.has(this)) return
+    this.waited = 0
+    this.keepsPicture = true
+    stage.interludes.add(this)
+  }
+
+  private settle(): void {
+    if (this.awaitsClip || this.awaitsPlace) return
+    stage.interludes.delete(this)
+    const { loadingAnimation } = this.board
+    if (!loadingAnimation.visible) return
+    loadingAnimation.visible = false
+    this.company?.rest()
     this.rest()
-    this.board.loadingAnimation.visible = false
     this.fadeAway(100)
   }
+
+  private showCompany(): void {
+    this.keepsPicture = false
+    const { loadingAnimation } = this.board
+    this.company ??= new Company(loadingAnimation)
+    this.company.walk()
+    loadingAnimation.visible = true
+    Object.assign(this.rest(), { alpha: 1, visible: true })
+  }
+
+  // --- the cover itself -----------------------------------------------------------------------------------------------
 
   /** Stops whatever the cover is doing, as it stands. */
   rest(): BoardSceneUI['centerfullBox'] {

@@ -141,7 +141,7 @@ describe('over the room', () => {
     pass(300)
     expect([board.loadingAnimation.visible, board.centerfullBox.visible]).toEqual([false, false])
     board.beginLoadAnimation()
-    pass(300)
+    pass(600)
     expect(board.loadingAnimation.visible).toBe(true)
   })
 

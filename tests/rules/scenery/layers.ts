@@ -56,7 +56,7 @@ export function openScenery(): void {
   flashes.count = 0
   setTimelines(timeline)
   giveFiles()
-  handDown({ board: () => ({ showCenterFullBox: () => flashes.count++ }) as never })
+  handDown({ board: () => ({ showCenterFullBox: () => flashes.count++, awaitPictures() {} }) as never })
   back = stage.addChild(buildNode(bgBox))
   front = stage.addChild(buildNode(bgFontBox))
   scenery().Init(back.script(BgLogic) as BgLogic, front.script(BgFontLogic) as BgFontLogic)

@@ -1,0 +1,37 @@
+import { EggData } from '../../data/EggData.ts'
+import { type Box, Skeleton } from '../../engine/index.ts'
+import { PetFigure } from '../UI/parts/PetFigure.ts'
+
+/** Milliseconds of a step. */
+const pace = 400
+
+/** The player's own pet, which walks on the spot while the player waits. It moves also when the rest of the game does not. */
+export class Company {
+  private readonly pet: PetFigure
+  /** Whose figure it is. */
+  private look = ''
+  private time = 0
+
+  constructor(private readonly stand: Box) {
+    this.pet = PetFigure.on(stand, 'RoomCover')
+  }
+
+  walk(): void {
+    const look = JSON.stringify(EggData.petInfo.getCurPetBodyInfo())
+    if (look !== this.look) this.pet.show()
+    this.look = look
+    this.pet.sway('walk', pace)
+  }
+
+  rest(): void {
+    this.pet.rest()
+  }
+
+  /** While the game stands still. */
+  advance(milliseconds: number): void {
+    const steps = Math.floor(this.time / pace)
+    this.time += milliseconds
+    if (Math.floor(this.time / pace) > steps) this.pet.feel('walk', (steps % 2) + 1)
+    for (const figure of this.stand.children) if (figure instanceof Skeleton) figure.advance(milliseconds)
+  }
+}
