@@ -52,13 +52,29 @@ export function ownLook(): string[] {
   return [...files, ...viewOf(petInfo.sleepTime ? Place.Sleep : Place.Home)].filter(Boolean)
 }
 
-/** Fetches what will be needed soon, one after another: whatever the player asks for meanwhile has the line to itself. */
+/** Where the pet goes for a walk, and whom it meets there. */
+const town = [
+  ...[Place.OutsidePlay, Place.Restaurant, Place.RestaurantInside, Place.RestaurantInsideInside],
+  ...[Place.Market, Place.MarketInside, Place.School, Place.SchoolInside, Place.Part, Place.PartInside, Place.Game],
+  ...[Place.Club, Place.ClubInside],
+]
+const people = ['npc/npc22', 'npc/npc7', 'npc/npc5', 'npc/npc6']
+/** One picture of each atlas brings all of them: what the pet plays with, cars, signs. */
+const things = ['backg/music.png', 'backg/bgcar.png', 'lineui/tent.png']
+
+/** Fetches what will be needed soon, while the player enters. */
 export function loadAhead(): void {
-  const files = [clip, ...[...rooms, Place.PassRoad, Place.BackGarden].flatMap(viewOf)]
-  const next = (): void => {
-    const file = files.shift()
-    if (file !== undefined) loader.load(file, { complete: next })
-    else preloadViews(rows, loader)
-  }
-  next()
+  fetchInTurn([clip, ...[...rooms, Place.PassRoad, Place.BackGarden].flatMap(viewOf)], () => preloadViews(rows, loader))
+}
+
+/** The town, for a player who may go there. */
+export function loadTown(): void {
+  fetchInTurn([...things, ...town.flatMap(viewOf), ...people.flatMap((path) => [`${path}.sk`, `${path}.png`])])
+}
+
+/** One after another: whatever the player asks for meanwhile has the line to itself. */
+function fetchInTurn(files: readonly string[], then?: () => void): void {
+  const [file, ...others] = files
+  if (file !== undefined) loader.load(file, { complete: () => fetchInTurn(others, then) })
+  else then?.()
 }

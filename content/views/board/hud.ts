@@ -60,13 +60,19 @@ export const bottomInfoPanel = box(
 
 // --- level, coins, jewels, life book -------------------------------------------------------------------------------------
 
-const counter = (kind: 'money' | 'gold', x: number, width: number): ViewNode[] => [
+const counter = (kind: 'money' | 'gold', x: number, width: number, iconName?: string): ViewNode[] => [
   button({ name: `${kind}Box`, colour: 'cream', x: x + width / 2, y: 56, width, height: 64 }, [
-    icon(kind === 'money' ? 'coin' : 'jewel', { name: `${kind}Icon`, x: 20, y: 29, size: 60 }),
+    icon(kind === 'money' ? 'coin' : 'jewel', { name: iconName ?? `${kind}Icon`, x: 20, y: 29, size: 60 }),
     icon('mainui/main/add.png', { name: `add${kind}`, x: width - 12, y: 30, size: 44 }),
-    dot({ name: `${kind}Dot`, x: width + 2, y: 8 }),
+    !iconName && dot({ name: `${kind}Dot`, x: width + 2, y: 8 }),
   ]),
   centred('0', { name: `${kind}Text`, x: x + width / 2 + 8, y: 53, width: width - 88, fontSize: 30 }),
+]
+
+/** What the player has. An award lays the same two over these while they count up; there the icons have names of their own. */
+export const counters = (moneyIcon?: string, goldIcon?: string): ViewNode[] => [
+  ...counter('money', 172, 188, moneyIcon),
+  ...counter('gold', 392, 164, goldIcon),
 ]
 
 export const playerBox = box(
@@ -78,8 +84,7 @@ export const playerBox = box(
       centred('Lv', { x: 57, y: 44, width: 60, fontSize: 24, color: white }),
       centred('1', { name: 'levelText', x: 57, y: 72, width: 90, fontSize: 36, color: white }),
     ]),
-    ...counter('money', 172, 188),
-    ...counter('gold', 392, 164),
+    ...counters(),
     spot('lifeBox', 659, 160, 120, [
       picture('ui/round_sun.png', { name: 'lifeBtn', x: 60, y: 60, pivotX: 60, pivotY: 60 }, [
         icon('mainui/main/tb_a_1.png', { x: 60, y: 56, size: 76 }),

@@ -18,6 +18,7 @@ import {
   progress,
   stretch,
 } from '../../kit/panel.ts'
+import { counters } from './hud.ts'
 import { clip, effect } from './scenery.ts'
 
 const white = colour.white
@@ -94,21 +95,12 @@ export const carePanel = box({ name: 'carePanel', ...screen, scripts: ['Board/UI
 
 // --- awards --------------------------------------------------------------------------------------------------------------
 
-/** What the player has: it comes down from the upper edge while coins or jewels fly there. */
+/** What the player has: it comes down over the board's own counters while coins or jewels fly there. */
 export const awardPanel = box(
   { name: 'AwardAnimationPanel', ...screen, scripts: ['Board/UI/AwardAnimationPanelLogic'] },
   [
     dim({ name: 'fullbg', height: 2200 }),
-    box({ name: 'awardTop', width: 750, height: 100 }, [
-      plate('price', { name: 'goldBox', x: 390, y: 20, width: 230, height: 64 }, [
-        icon('jewel', { name: 'goldBoxSprite', x: 30, y: 31, size: 62 }),
-        centred('0', { name: 'goldText', x: 134, y: 31, width: 150, fontSize: 34 }),
-      ]),
-      plate('price', { name: 'moneyBox', x: 130, y: 20, width: 230, height: 64 }, [
-        icon('coin', { name: 'moneySprite', x: 30, y: 31, size: 62 }),
-        centred('0', { name: 'moneyText', x: 134, y: 31, width: 150, fontSize: 34 }),
-      ]),
-    ]),
+    box({ name: 'awardTop', width: 750, height: 112 }, counters('moneySprite', 'goldBoxSprite')),
   ],
 )
 

@@ -2,6 +2,7 @@ import { amountText } from '../../../core/format.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { Price } from '../../../data/rules/prices.ts'
 import { type Box, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
+import { above } from '../../../sim/above.ts'
 import { SteppingCounter } from '../parts/SteppingCounter.ts'
 
 type Currency = Price['currency']
@@ -20,7 +21,7 @@ const counters = {
   gold: { sprite: 'goldBoxSprite', text: 'goldText', icon: 'mainui/common/hb_jewel.png' },
 } as const
 
-/** What the player has, at the upper edge of an award: it comes down when coins or jewels fly there. */
+/** What the player has, over an award: it comes down on the board's own counters when coins or jewels fly there. */
 export class Purse {
   private readonly shown = { money: new SteppingCounter(), gold: new SteppingCounter() }
 
@@ -59,7 +60,11 @@ export class Purse {
     const launch = () => {
       for (const index of this.coins.keys()) timers.after(index * gap, this, this.fly, [currency, index, landed])
     }
-    tweens.to(this.strip, { y: 0 }, slideIn, { ease: 'backOut', caller: this, complete: launch })
+    const { strip } = this
+    const board = above.board().PlayerBox
+    const { x, y } = board.toNode(strip.parent as Box, 0, 0)
+    strip.scale(board.scaleX).x = x
+    tweens.to(strip, { y }, slideIn, { ease: 'backOut', caller: this, complete: launch })
   }
 
   /** Ends what is on its way. */
