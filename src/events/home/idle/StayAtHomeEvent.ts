@@ -65,6 +65,9 @@ export class StayAtHomeEvent extends RestingEvent {
     timers.once(this.lastEventData === 'touch' ? INVITATION : PAUSE, this, this.passTime)
   }
 
+  /** It wants for nothing. */
+  protected override showRemedy(): void {}
+
   protected override showControls(place: Place): void {
     above.board().HideOnlineBox()
     if (place === Place.Sleep) this.showBedside()

@@ -4,6 +4,7 @@ import { PetStatue } from '../../../core/enums.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { above } from '../../../sim/above.ts'
 import { rooms } from './NeedFoodEvent.ts'
 import { RestingEvent } from './RestingEvent.ts'
 
@@ -20,5 +21,9 @@ export class NeedBathEvent extends RestingEvent {
     if (place === Place.Toilet) this.bgManager.showClickFingerOnce('gotoBathClick')
     this.bgManager.ShowPetStatue(PetStatue.NEEDBRUSH)
     this.loop(this.petManager, AnimationType.Shy)
+  }
+
+  protected override showRemedy(): void {
+    above.board().showClickFingerOnce('cesuoClick')
   }
 }

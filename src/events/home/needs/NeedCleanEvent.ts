@@ -23,4 +23,7 @@ export class NeedCleanEvent extends RestingEvent {
     super.stopEvent()
     above.board().HideOnlineBox()
   }
+
+  /** The bubble over it says what it wants. */
+  protected override showRemedy(): void {}
 }

@@ -7,6 +7,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { changeMood } from '../../../data/rules/needs.ts'
+import { timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { gainExperience, pickUpDroppings } from '../../../sim/idioms/index.ts'
@@ -21,6 +22,10 @@ export const rooms: readonly Place[] = [Place.Home, Place.Toilet, Place.Sleep]
 /** Stroking makes no pet happier than this. */
 const CONTENT = 60
 const STROKE = { mood: 1, experience: 0.01 }
+
+/** Below this level a player who does nothing is shown what would help, every so many milliseconds. */
+const EXPERIENCED = 4
+const HESITATION = 6000
 
 /**
  * The pet is hungry, and shows it until it has eaten. Meanwhile it can be stroked, what lies about can be picked up, and in
@@ -50,6 +55,18 @@ export class NeedFoodEvent extends EventBase {
     this.hold('bedside', () => above.board().hideSleepuiBox())
     this.showEventAnimation()
     this.InitInsideListener()
+    if (!this.callStop && EggData.playerInfo.level < EXPERIENCED) timers.loop(HESITATION, this, this.hint)
+  }
+
+  /** Not while something lies over the room. */
+  private hint(): void {
+    const { uifullBg, uifull2Bg, uifull3Bg } = above.board()
+    const isCovered = [uifullBg, uifull2Bg, uifull3Bg].some(({ visible }) => visible)
+    if (!isCovered && !this.touch && this.bgManager.IsAtPlace(Place.Home)) this.showRemedy()
+  }
+
+  protected showRemedy(): void {
+    above.board().showClickFingerOnce('feedClick')
   }
 
   // --- the need -----------------------------------------------------------------------------------------------------

@@ -3,6 +3,7 @@ import { Constant } from '../../../core/Constant.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import type { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { above } from '../../../sim/above.ts'
 import { rooms } from './NeedFoodEvent.ts'
 import { RestingEvent } from './RestingEvent.ts'
 
@@ -16,5 +17,9 @@ export class UnHappyEvent extends RestingEvent {
 
   protected override showNeed(place: Place): void {
     if (rooms.includes(place)) this.loop(this.petManager, AnimationType.Cry)
+  }
+
+  protected override showRemedy(): void {
+    above.board().showTouchFingerOnce()
   }
 }

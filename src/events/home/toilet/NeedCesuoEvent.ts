@@ -24,6 +24,10 @@ export class NeedCesuoEvent extends NeedFoodEvent {
     this.loop(this.petManager, isInKitchen ? AnimationType.ToiletMidRight : AnimationType.ToiletShake)
   }
 
+  protected override showRemedy(): void {
+    above.board().showClickFingerOnce('cesuoClick')
+  }
+
   override stopEvent(): void {
     if (this.callStop) return
     super.stopEvent()
