@@ -27,6 +27,7 @@ import type {
 import type { Price } from '../data/rules/prices.ts'
 import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
+import { loadTown } from '../Load/preload.ts'
 import type { Snapshot } from '../sim/EventPhoto.ts'
 import { BoardSceneUI } from './BoardSceneUI.ts'
 import { Cast } from './Cast.ts'
@@ -202,6 +203,7 @@ export class BoardUI extends BoardSceneUI {
     this.showMoneyTopDisplay()
     for (const button of this.mainScreen) show(button)
     this.InitMenuBox()
+    loadTown()
   }
 
   InitMenuBox(): void {

@@ -1,6 +1,5 @@
 import { Constant } from '../../core/Constant.ts'
 import { EveryDayTaskDataType } from '../../data/records.ts'
-import { loadTown } from '../../Load/preload.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { above } from '../../sim/above.ts'
 import { PetManager } from '../../sim/PetManager.ts'
@@ -26,7 +25,6 @@ export class MainScreen extends Concern {
     data().AddMenuEventDot(Constant.CONTACT)
     PetManager.getInstance().startTimerUpdate()
     TrackingTargetManager.getInstance().StartTracking()
-    loadTown()
   }
 
   onInitUIFinish(): void {
