@@ -15,7 +15,8 @@ const frame = 1000 / 24
 /** Milliseconds that its files may take; it begins with what is there. */
 const patience = 8000
 const sky = 'mainui/bg/sunny.png'
-const music = 'mainui/soundogg/grown.ogg'
+/** A dance that is longer than any film. */
+const music = 'mainui/soundogg/wedding.ogg'
 
 /** The moving picture of a film. */
 export class FilmScene {
