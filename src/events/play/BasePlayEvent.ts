@@ -26,6 +26,8 @@ export class BasePlayEvent extends Act {
   constructor(
     param: EventParam,
     private readonly itemInfo: ItemInfo,
+    /** Told when the play can be seen, and when it loads. */
+    private readonly onScene: (isSeen: boolean) => void,
   ) {
     super(param)
     this.friendData = param.FRIENDDATA
@@ -67,6 +69,14 @@ export class BasePlayEvent extends Act {
     else this.stage(this.toy.key, this.toy.plain)
   }
 
+  private perform(scene: Clip, cast: readonly Role[], begin?: Method): void {
+    this.onScene(false)
+    loadThenPlay(this, scene, cast, () => {
+      begin?.call(this)
+      this.onScene(true)
+    })
+  }
+
   /** They cheer around the toy before they play with it. */
   private admire(): void {
     const thenPlay = () => {
@@ -74,7 +84,7 @@ export class BasePlayEvent extends Act {
       this.playLikeAnimation()
     }
     this.showToy()
-    loadThenPlay(this, clip('ToyLike'), [
+    this.perform(clip('ToyLike'), [
       [this.toyManager, ToyAnimationType.LikeToy, thenPlay],
       ...this.both('PetToyLike', null, 'loop'),
     ])
@@ -82,7 +92,7 @@ export class BasePlayEvent extends Act {
 
   private refuse(): void {
     this.showToy()
-    loadThenPlay(this, clip('ToyUnlike'), [
+    this.perform(clip('ToyUnlike'), [
       [this.toyManager, ToyAnimationType.UnlikeToy],
       ...this.both('PetToyUnlike', this.playFinishEventAnimation),
     ])
@@ -97,7 +107,7 @@ export class BasePlayEvent extends Act {
   private stage(key: PlayKey, [main, other]: Toy['plain']): void {
     const cast = this.both(key, this.playFinishEventAnimation)
     const { inHands } = this.toy
-    loadThenPlay(this, { ...main, images: other ? [other.path] : [] }, cast, () => {
+    this.perform({ ...main, images: other ? [other.path] : [] }, cast, () => {
       if (other) showClip(this, other)
       if (!inHands) return
       const { view } = this.petManager

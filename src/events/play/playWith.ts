@@ -6,12 +6,16 @@ import { BasePlayEvent } from './BasePlayEvent.ts'
 
 /**
  * The pet plays with a toy in the middle of an event, which goes on in its `onBasePlayNext`. A companion is on the NPC actor
- * already. The player can take photos until the play has come to its end.
+ * already. The player can take photos until the play has come to its end, but none of a cover.
  */
 export function playWith(event: EventBase, toy: ItemInfo, companion?: PetData): void {
   const board = above.board()
   const { petManager: PET, bgManager: BG, toyManager: TOY, npcManager: NPC } = event
-  const play = new BasePlayEvent({ PET, BG, TOY, NPC, ...(companion && { FRIENDDATA: companion }) }, toy)
+  const play = new BasePlayEvent({ PET, BG, TOY, NPC, ...(companion && { FRIENDDATA: companion }) }, toy, (isSeen) => {
+    if (isSeen) event.showCamerBox()
+    else event.onBasePlayFinish()
+  })
+  event.shareTitle = play.shareTitle
   event.hold('camera', () => {
     board.ClosePhotoImageBox()
     board.HideCameraBox()
@@ -19,6 +23,4 @@ export function playWith(event: EventBase, toy: ItemInfo, companion?: PetData): 
   board.InitPhotoImageBox()
   event.hold('play', () => play.release())
   play.startEvent()
-  event.shareTitle = play.shareTitle
-  event.showCamerBox()
 }

@@ -81,7 +81,14 @@ const ToyPlayTable: Readonly<Record<number, Toy>> = {
     [PassRoad, Restaurant],
   ),
   9: toy(meadow, 'PlayQiqiu', '小气球', [back('Qiqiu')], [back('Qiqiu2'), front('QiqiuBg')], [Sky]),
-  11: toy(home, 'PlayWeiqi', '只是黑白棋', [back('Weiqi')], [{ ...back('Weiqi2'), uncovered: true }], [Yuzhou]),
+  11: toy(
+    home,
+    'PlayWeiqi',
+    '只是黑白棋',
+    [back('Weiqi')],
+    [{ ...back('Weiqi2'), uncovered: true, unawaited: true }],
+    [Yuzhou],
+  ),
   12: toy(meadow, 'PlayBike', '单轮小车', [back('Bike')], [front('Bike2')]),
   13: inHands(
     'subpackage/toy/guitar.png',

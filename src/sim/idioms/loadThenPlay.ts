@@ -16,6 +16,8 @@ export interface Clip {
   stays?: boolean
   /** Nothing lies over the scene while the clip loads. */
   uncovered?: boolean
+  /** Nobody waits for it: until it is in, the actors go on with what they do. */
+  unawaited?: boolean
 }
 
 /** Who plays what, and the step that follows the end of it. */
@@ -29,6 +31,12 @@ export function loadThenPlay(act: Act, clip: Clip, cast: readonly Role[], begin?
   if (act.callStop) return
   const board = above.board()
   let loading = true
+  const prepare = () => {
+    for (const [actor, key, then, loop] of cast) {
+      act.awaitPasses(actor, key, 1, then ?? undefined)
+      actor.InitPlayAnimation(key, loop !== undefined)
+    }
+  }
   const start = () => {
     // a clip that is stopped answers too
     if (act.callStop) return
@@ -36,6 +44,7 @@ export function loadThenPlay(act: Act, clip: Clip, cast: readonly Role[], begin?
     // the step may have ended the scene, and a short timeline may end it again
     if (!loading) return
     act.free('loading')
+    if (clip.unawaited) prepare()
     for (const [actor] of cast) if (!act.callStop) actor.FrameForPlay()
   }
   act.hold('loading', () => {
@@ -44,10 +53,7 @@ export function loadThenPlay(act: Act, clip: Clip, cast: readonly Role[], begin?
     board.LoadAnimationFinish()
   })
   if (!clip.uncovered) board.beginLoadAnimation()
-  for (const [actor, key, then, loop] of cast) {
-    act.awaitPasses(actor, key, 1, then ?? undefined)
-    actor.InitPlayAnimation(key, loop !== undefined)
-  }
+  if (!clip.unawaited) prepare()
   timers.once(PATIENCE, act, start)
   showClip(act, clip, (shown) => {
     if (loading) start()

@@ -139,6 +139,7 @@ test('a play ends with the event that it is in', () => {
   const host = meet(SKATEBOARD, 0)
   host.replace()
   expect(news(/Stop|Camera/)).toEqual([
+    'board.HideCameraBox',
     'board.ShowCameraBox',
     'bg.StopFontBgAnimation',
     'bg.StopBgAnimation',

@@ -204,7 +204,7 @@ describe('the vendor', () => {
     timers.step(1000)
     end('NEnter')
     fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-    timers.step(200)
+    timers.step(1500)
   }
 
   test('comes by car, sells one thing and drives away', () => {

@@ -10,7 +10,7 @@ import { OnNongchangShopEvent, type Outpost } from './OnNongchangShopEvent.ts'
 
 /** Milliseconds that the car needs to come, and that the vendor's words stand. */
 const DRIVE = 1000
-const WORDS = 200
+const WORDS = 1500
 
 /** A vendor stops before the house with his car. He sells one thing, and is gone. */
 export class OutShopEvent extends OnNongchangShopEvent {
