@@ -8,21 +8,11 @@ import { BasePanelLogic } from './BasePanelLogic.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 import { sexSigns } from './parts/sexSigns.ts'
 
-/** The sign in which each month begins, and the day from which the next one counts. */
-const signs: readonly (readonly [sign: string, until: number])[] = [
-  ['摩羯座', 20],
-  ['水瓶座', 19],
-  ['双鱼座', 21],
-  ['白羊座', 20],
-  ['金牛座', 21],
-  ['双子座', 22],
-  ['巨蟹座', 23],
-  ['狮子座', 23],
-  ['处女座', 23],
-  ['天秤座', 24],
-  ['天蝎座', 23],
-  ['射手座', 22],
-]
+/** By the hour of birth, which counts twelve twice. */
+const signs = [
+  ...['双鱼座', '白羊座', '金牛座', '双子座', '巨蟹座', '狮子座'],
+  ...['处女座', '天秤座', '天蝎座', '射手座', '摩羯座', '水瓶座'],
+] as const
 
 /** The pet's card: who it is, and what it has learned. */
 export class InfoBoxLogic extends BasePanelLogic {
@@ -47,7 +37,7 @@ export class InfoBoxLogic extends BasePanelLogic {
 
   Refresh(): void {
     const { petInfo } = EggData
-    const { name, weight, age, dai, bornDate, data } = petInfo
+    const { name, weight, age, dai, bornDate, xingzuo, data } = petInfo
     this.pet.show()
     this.pet.sway('happy')
     this.bg.get<Picture>('sexSprite').skin = sexSigns[data.isFemale() ? 'f' : 'm']
@@ -57,7 +47,7 @@ export class InfoBoxLogic extends BasePanelLogic {
     this.write('ageText', age + LocalString('infoBox3'))
     this.write('daiText', `第${dai}代`)
     this.write('bronText', born)
-    this.write('xingzuoText', this.getXingzuoString(bornDate))
+    this.write('xingzuoText', this.getXingzuoString(xingzuo))
     const { CookPoint, MakeUpPoint, ArtPoint, SportPoint, SciencePoint } = petInfo
     for (const [index, points] of [CookPoint, MakeUpPoint, ArtPoint, SportPoint, SciencePoint].entries()) {
       const level = UtilManager.getInstance().getLevelOfPoint(points)
@@ -65,10 +55,8 @@ export class InfoBoxLogic extends BasePanelLogic {
     }
   }
 
-  getXingzuoString(born: Date): string {
-    const month = born.getMonth()
-    const next = born.getDate() >= (signs[month]?.[1] ?? 0) ? 1 : 0
-    return signs[(month + next) % 12]?.[0] ?? ''
+  getXingzuoString(hour: number): string {
+    return signs[hour % 12] ?? ''
   }
 
   // --- going ----------------------------------------------------------------------------------------------------------------

@@ -23,7 +23,7 @@ describe('the pet’s card', () => {
     const texts = ['nameText', 'kgText', 'ageText', 'daiText', 'bronText', 'xingzuoText'].map((name) =>
       text(card, name),
     )
-    expect(texts).toEqual(['毛毛', '7斤', '3天', '第0代', '2021年3月7日', '双鱼座'])
+    expect(texts).toEqual(['毛毛', '7斤', '3天', '第0代', '2021年3月7日', '白羊座'])
     expect(node<Picture>(card, 'sexSprite').skin).toContain('xb_man')
     const levels = [1, 2, 3, 4, 5].map((skill) => node(card, `skill${skill}`).get<Label>('level').text)
     expect(levels).toEqual(['等级0', '等级1', '等级2', '等级3', '等级0'])
@@ -32,11 +32,11 @@ describe('the pet’s card', () => {
   })
 
   it.each([
-    ['2021-01-19', '摩羯座'],
-    ['2021-01-20', '水瓶座'],
-    ['2021-12-30', '摩羯座'],
-  ])('takes the star sign from the birthday: %s', (day, sign) => {
-    expect(open().getXingzuoString(new Date(`${day}T12:00`))).toBe(sign)
+    [0, '双鱼座'],
+    [12, '双鱼座'],
+    [23, '水瓶座'],
+  ])('takes the star sign from the hour of birth: %i', (hour, sign) => {
+    expect(open().getXingzuoString(hour)).toBe(sign)
   })
 
   const composed = new PetBodyInfo({ bodyId: 720 })

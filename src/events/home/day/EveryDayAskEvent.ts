@@ -41,7 +41,7 @@ export class EveryDayAskEvent extends EventBase {
     board.InitEveryDayPanel()
     clearRoom(this)
     this.loop(this.petManager, AnimationType.NormalRight)
-    const question = `主人来看${EggData.petInfo.name}了吗？你今天开心吗？`
+    const question = `主人来看${EggData.petInfo.name}了吗？您今天开心吗？`
     talk(this, question, this.ask, { bubble: 'ShowFlipDialogBox' })
   }
 
