@@ -159,7 +159,8 @@ test('a pause keeps the frame, and a clip that rests is not begun again', () => 
   frames(18)
   const before = playing('back')
   const pauseFor = (count: number) => {
-    scenery().pauseAnimation()
+    // two panels that open one after the other
+    for (let panel = 0; panel < 2; panel++) scenery().pauseAnimation()
     frames(count)
     scenery().resumeAnimation()
   }
@@ -167,6 +168,7 @@ test('a pause keeps the frame, and a clip that rests is not begun again', () => 
   expect(playing('back')).toEqual(before)
   frames(15)
   expect([ends.length, playing('front')]).toEqual([1, [`${one} 10`]])
+  expect(playing('back')).not.toEqual(before)
 })
 
 test('gifts and cards take the place of the clip', () => {
