@@ -339,14 +339,13 @@ export class BoardUI extends BoardSceneUI {
     this.UpdateMenuDot()
   }
 
-  /** The bag's treasures are looked at: the newest one is scrolled to, and its mark goes. */
+  /** The bag's treasures are looked at: the newest one is scrolled to, and the marks of all go. */
   onTreasureClick(): void {
     const { TREASURE } = Constant
-    const marks = EggData.playerInfo.showDotArry
-    const newest = marks.filter((mark) => mark !== TREASURE && mark.startsWith(TREASURE)).at(-1)
+    const marks = EggData.playerInfo.showDotArry.filter((mark) => mark.startsWith(TREASURE))
+    const newest = marks.filter((mark) => mark !== TREASURE).at(-1)
     const id = newest && marks.includes(TREASURE) ? Number.parseInt(newest.slice(TREASURE.length), 10) : 0
-    DataManager.getInstance().RemoveMenuEventDot(TREASURE)
-    DataManager.getInstance().RemoveMenuEventDot(TREASURE + id)
+    for (const mark of marks) DataManager.getInstance().RemoveMenuEventDot(mark)
     this.panels.tell('bag', 'scrollTreasure', id)
     this.panels.tell('bag', 'updateDotArray')
   }

@@ -76,6 +76,8 @@ export class ToyManager extends ActorManager<ToyAnimationType, ToyView> {
     this.halt()
     this.info = null
     this.view.Hide()
+    // most timelines say nothing of it, and the last one may have poured feed
+    this.box.rotation = 0
     this.box.pos(-100, -100)
   }
 

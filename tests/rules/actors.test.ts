@@ -42,7 +42,7 @@ const tables = {
     row('CryMidRight', 'image'),
   ],
   npcAnimation: [row('NEnter'), row('NHappyBottomRight', 'image')],
-  toyAnimation: [row('Ball'), row('ToyPlaceToy')],
+  toyAnimation: [row('Ball'), row('ToyPlaceFood'), row('ToyPlaceToy')],
   body: [
     { id: 10, type: 'body', ...part, body: 'a.png' },
     { id: 11, type: 'body', ...part, body: 'b.png' },
@@ -341,6 +341,16 @@ test('a prop with a figure of its own shows the clip that was asked for while it
   frames(5)
   expect(heard.length).toBe(2)
   clearFaults()
+})
+
+test('whatever comes after the feed stands upright', () => {
+  toy().PlayAnimation(ToyAnimationType.PlaceFood, false)
+  frames(100)
+  const poured = toy().box.rotation
+  toy().HideToy()
+  toy().PlayAnimation(ToyAnimationType.PlaceToy, false)
+  frames(20)
+  expect([poured, toy().box.rotation]).toEqual([220, 0])
 })
 
 test('the toy plays a key again only after its end', () => {

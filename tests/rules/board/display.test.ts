@@ -114,8 +114,8 @@ it('coins fly to the counter', () => {
 
 it.each([
   [['treasure54', 'treasure'], [], 54],
-  [['treasure', 'treasure54', 'treasure57'], ['treasure54'], 57],
-  [['treasure54'], ['treasure54'], 0],
+  [['treasure', 'treasure54', 'bag', 'treasure57'], ['bag'], 57],
+  [['treasure54'], [], 0],
 ])('looking at the treasures takes marks away: %s', (marks, left, scrolled) => {
   board.InitMainUI()
   board.InitAndShowBagPanel()

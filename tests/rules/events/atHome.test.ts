@@ -170,6 +170,16 @@ describe('a pet that wants for nothing', () => {
     expect(news(/npc/)).toEqual(played.length > 1 ? ['npc.hideNpc'] : [])
   })
 
+  test('begins nothing behind an open menu', () => {
+    start(PEvent.StayAtHome)
+    scene.paused = true
+    run(host, 5000)
+    expect(news(/Idel/)).toEqual([])
+    scene.paused = false
+    run(host, 1100)
+    expect(news(/Idel/)).not.toEqual([])
+  })
+
   test('stays while it is stroked, and a moment longer', () => {
     start(PEvent.StayAtHome)
     run(host, 800)

@@ -26,7 +26,7 @@ export let center: Box
 export let arrive: () => void
 /** What was asked of the stand-ins, in order. */
 let log: string[] = []
-export const scene = { place: Place.Home, dirty: false }
+export const scene = { place: Place.Home, dirty: false, paused: false }
 
 export { fire }
 
@@ -47,7 +47,7 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   arrive = () => {}
   mainBox = new Box()
   center = new Box()
-  Object.assign(scene, { place, dirty: false })
+  Object.assign(scene, { place, dirty: false, paused: false })
   Object.assign(EggData.petInfo, { data: LocalDataReader.getInstance().getPetDataById(kind) as PetData, name: '毛毛' })
   Object.assign(EggData.petInfo, { feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000, sick: 0 }, pet)
   BoardUI.instance = standIn('board', { mainBox, center })
@@ -77,12 +77,15 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   vi.spyOn(loader, 'load').mockImplementation((_paths, { complete } = {}) => {
     arrive = () => complete?.(true)
   })
-  const likes = {
+  const animal = {
+    get resume() {
+      return scene.paused
+    },
     checkLikeFood: (food: { id: number }) => EggData.petInfo.data.likeFood[food.id] ?? 0,
     checkLikeItem: (kind: PetData, item: { id: number }) => kind.likeItem[item.id] ?? 0,
   }
   const factory = EventManager.getInstance()
-  factory.Init(standIn('pet', likes), standIn('bg', scenery), standIn('npc'), standIn('toy'), standIn('friend'))
+  factory.Init(standIn('pet', animal), standIn('bg', scenery), standIn('npc'), standIn('toy'), standIn('friend'))
 }
 
 /** Starts an event as the board would. */

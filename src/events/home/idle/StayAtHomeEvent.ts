@@ -83,6 +83,11 @@ export class StayAtHomeEvent extends RestingEvent {
   }
 
   private passTime(): void {
+    // nothing begins behind an open menu
+    if (this.petManager.resume) {
+      timers.once(PAUSE, this, this.passTime)
+      return
+    }
     this.CancelInsideListener()
     answerTouch(this)
     const isPlayful = chance() * 100 > 50 && this.bgManager.IsAtPlace(Place.Home)
