@@ -134,11 +134,12 @@ export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, script
     ]),
   ]),
   box({ name: 'sleepuiBox', x: 28, y: 930 }, [
-    spot('timeBtn', 55, 55, 120, [
+    // clear of what the pet has laid beside its bed
+    spot('timeBtn', 450, 55, 120, [
       plate('toast', { name: 'timeSpritebg', x: 60, y: 28, width: 230, height: 64 }),
       faceOver({ face: 'timeSprite', colour: 'sky', icon: 'mainui/main/hurry.png', text: '加速' }),
     ]),
-    centred('00:00:00', { name: 'timeLabel', x: 200, y: 55, width: 150, fontSize: 30, color: white }),
+    centred('00:00:00', { name: 'timeLabel', x: 595, y: 55, width: 150, fontSize: 30, color: white }),
     spot('lightBtn', 55, -75, 120, [
       faceOver({ face: 'lightBtnSprite', colour: 'sun', icon: 'mainui/main/light.png', text: '灯' }),
     ]),
