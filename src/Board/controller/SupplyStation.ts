@@ -14,6 +14,9 @@ import { Concern, data } from './Concern.ts'
 const player = () => EggData.playerInfo
 const reader = () => LocalDataReader.getInstance()
 
+/** While one of these is open, the game holds still. */
+const still = ['menu', 'lifeBook', 'levels'] as const
+
 /** The supply station with its four offers a day, and the red dots that tell when something free can be had again. */
 export class SupplyStation extends Concern {
   /** Nothing is waited for: the next ad that pays jewels can be had, or there is none today. */
@@ -70,7 +73,7 @@ export class SupplyStation extends Concern {
     this.free('ad')
     // whoever came from there finds the game as still as it was
     const { panels } = above.board()
-    if (!panels.isOpen('lifeBook') && !panels.isOpen('levels')) fire('RESUME_GAME')
+    if (!still.some((name) => panels.isOpen(name))) fire('RESUME_GAME')
     above.board().HidePayShopBox()
   }
 
