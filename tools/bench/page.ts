@@ -95,6 +95,8 @@ const bench = {
 
   /** Script time of the wedding's longest frame. */
   async wedding(): Promise<number> {
+    // the board's own first event would take the wedding's place
+    await until(() => EventManager.getInstance().curEve)
     const step = stage.step.bind(stage)
     let worst = 0
     stage.step = (milliseconds) => {
