@@ -117,7 +117,7 @@ export default [
   food(42, 'nongchang', '水煮蛋', 'boiledegg', 1, 12, ['meat']),
   food(43, 'nongchang', '大番茄', 'tomato', 2, 12, ['Veget']),
   food(44, 'nongchang', '土豆泥', 'potato', 12, 14, ['Veget']),
-  food(45, 'resturant', '草莓', 'strawberry', 1, 20, ['Fruit']),
+  food(45, 'nongchang', '草莓', 'strawberry', 1, 20, ['Fruit']),
   food(46, 'nongchang', '小白菜', 'cabbage', 22, 12, ['Veget']),
   food(47, 'nongchang', '水晶葡萄', 'grape', 36, 20, ['Fruit']),
 
