@@ -10,6 +10,7 @@ import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
 import type { PetInfo } from '../../../src/data/PetInfo.ts'
 import type { PlayerInfo } from '../../../src/data/PlayerInfo.ts'
 import { type FoodData, ItemData, type PetData, type TargetData } from '../../../src/data/records.ts'
+import { setSearchFriend } from '../../../src/data/rules/job.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'
 import { at, data, listen, play } from './tables.ts'
@@ -515,6 +516,8 @@ test.each([
   own(Constant.KEY_ID)
   expect([data().GetSearchAward(), player().searchType]).toEqual([wage, 0])
   expect([0, 1, 9].map(data().GetSearchAdPercentage)).toEqual([55, 25, 25])
+  setSearchFriend(EggData.petInfo.Body_info)
+  expect(data().GetSearchAdPercentage(0)).toBe(155)
   data().StopSearch()
   expect(data().GetSearchAward()).toBe(0)
 })
