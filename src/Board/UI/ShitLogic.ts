@@ -1,4 +1,5 @@
 import { fire } from '../../core/fire.ts'
+import { EggData } from '../../data/EggData.ts'
 import { Script, tweens } from '../../engine/index.ts'
 
 /** A dropping that the player taps away. The running event removes it from the record and pays for it. */
@@ -25,6 +26,8 @@ export class ShitLogic extends Script {
     const complete = () => {
       fire('BUTTON_SOUND')
       fire('SHIT_CLICK', this.index)
+      // nobody picks it up in the middle of a scene: it lies there until somebody does
+      if (EggData.playerInfo.shitRecord.includes(this.index)) this.owner.scale(1)
     }
     tweens.to(this.owner, { scaleX: 0, scaleY: 0 }, 150, { ease: 'backIn', complete })
   }

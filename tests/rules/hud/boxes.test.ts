@@ -265,6 +265,8 @@ describe('droppings', () => {
     tap(box, 'shit5')
     pass(100)
     expect(heard).toEqual([['SHIT_CLICK', 5]])
+    // nobody has picked it up
+    expect(node(box, 'shit5').scaleX).toBe(1)
     box.Hide(5, Place.Home)
     expect([shown(), EggData.playerInfo.shitRecord]).toEqual([[], [1]])
   })
