@@ -2,6 +2,7 @@ import { timeline } from '../animation/index.ts'
 import { NPCAnimationType, npcTimelines } from '../animation/npcKeys.ts'
 import { AnimationType, petTimelines } from '../animation/petKeys.ts'
 import { floorless } from '../Board/ActorView.ts'
+import { DispatchManager } from '../core/DispatchManager.ts'
 import { fire } from '../core/fire.ts'
 import type { Signal } from '../core/Payloads.ts'
 import type { Place } from '../core/Place.ts'
@@ -15,8 +16,8 @@ const frame = 1000 / 24
 /** Milliseconds that its files may take; it begins with what is there. */
 const patience = 8000
 const sky = 'mainui/bg/sunny.png'
-/** A dance that is longer than any film. */
-const music = 'mainui/soundogg/wedding.ogg'
+/** It is there already, and its tune walks as happily as those who play. */
+const music = 'mainui/soundogg/bg.ogg'
 
 /** The moving picture of a film. */
 export class FilmScene {
@@ -29,6 +30,11 @@ export class FilmScene {
   private waited = 0
   private loading = true
   private track: Track | null = null
+  /** The film waits for a player who has gone, and its music with it. */
+  private readonly forget = DispatchManager.getInstance().OnAll(this, {
+    ON_HIDE: () => this.track?.pause(),
+    ON_SHOW: () => this.track?.play(),
+  })
   /** Nobody hears what happened before the film begins. */
   private silent = true
 
@@ -74,6 +80,7 @@ export class FilmScene {
   }
 
   end(): void {
+    this.forget()
     this.track?.close()
   }
 

@@ -23,13 +23,18 @@ export class Music {
   private round = 0
   /** Nobody has asked for music yet, or something else is heard now. */
   private hushed = true
+  /** The player is not there. */
+  private alone = false
   private _muted = false
 
   /** @param placeOf Where the piece of a name lies. */
   constructor(private readonly placeOf: (name: string) => string) {}
 
+  /** Asked for, or the player is back: then what was heard before goes on, be it only a film. */
   begin(): void {
-    this.hushed = false
+    if (this.alone) this.alone = false
+    else this.hushed = false
+    if (this.hushed) return
     if (!this.ground && !timers.has(this, this.open)) this.open()
     this.follow()
   }
@@ -37,6 +42,12 @@ export class Music {
   /** Until it is asked for again. */
   hush(): void {
     this.hushed = true
+    this.follow()
+  }
+
+  /** Until the player is back. */
+  leave(): void {
+    this.alone = true
     this.follow()
   }
 
@@ -52,7 +63,7 @@ export class Music {
 
   playTune(name: string): void {
     this.tune = this.close(this.tune)
-    if (this.hushed || this.muted) return
+    if (this.isSilent) return
     this.tune = sounds.open(this.placeOf(name), { volume: volumes.tune, ended: () => this.fadeAway() })
     this.follow()
   }
@@ -87,8 +98,12 @@ export class Music {
     return null
   }
 
+  private get isSilent(): boolean {
+    return this.hushed || this.alone || this.muted
+  }
+
   private follow(): void {
-    const next = this.hushed || this.muted ? null : (this.tune ?? this.ground)
+    const next = this.isSilent ? null : (this.tune ?? this.ground)
     if (next === this.sounding) return
     this.sounding?.pause()
     next?.play()

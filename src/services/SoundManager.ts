@@ -114,8 +114,8 @@ export class SoundManager {
     bus.On('LOCAL_DATAMANGER_INIT', this, this.obeyPlayer)
     bus.On('BG_SOUND', this, this.OnBgSound)
     bus.On('STOP_BG_SOUND', this, this.onStopBgSoud)
-    // a page plays on behind others; it is asked for music again when it is back
-    bus.On('ON_HIDE', this, this.onStopBgSoud)
+    // a page would play on behind others; it is asked for music again when it is back
+    bus.On('ON_HIDE', this, this.fallSilent)
   }
 
   PlaySound(name: string): void {
@@ -141,6 +141,11 @@ export class SoundManager {
 
   onStopBgSoud(): void {
     this.music.hush()
+  }
+
+  private fallSilent(): void {
+    this.music.leave()
+    for (const name of this.Sounds) this.StopSound(name)
   }
 
   /** Whoever has turned the sound off hears none from the first moment on. */

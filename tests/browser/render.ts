@@ -164,6 +164,23 @@ async function endsEverySound(page: Page): Promise<void> {
   }
 }
 
+/** The mp3 of a piano's key comes as early as the other form: nobody can play to a late one. */
+async function hearsKeysAtOnce(page: Page): Promise<void> {
+  const delays = await page.evaluate(async () => {
+    const context = new OfflineAudioContext(1, 1, 32_000)
+    const files = ['mainui/soundogg/piano1.ogg', 'mainui/sound/piano1.mp3'].map(async (path) => {
+      const answer = await fetch(`/${path}`)
+      const samples = (await context.decodeAudioData(await answer.arrayBuffer())).getChannelData(0)
+      return samples.findIndex((value) => Math.abs(value) > 0.02) / 32
+    })
+    return Promise.all(files)
+  })
+  assert(
+    delays.every((milliseconds) => milliseconds >= 0 && milliseconds < 5),
+    `keys sound ${delays} ms late`,
+  )
+}
+
 async function followsTheScreen(page: Page): Promise<void> {
   await page.setViewportSize({ width: 500, height: 1000 })
   await page.waitForFunction(() => demo.stage.height === 1500)
@@ -192,7 +209,7 @@ try {
   for (const kind of ['canvas', 'webgl']) {
     const page = await openDemo(browser, address, kind)
     const steps = [drawsEverything, writesWhereMeasured, hearsFingersAndKeys, endsEverySound]
-    if (kind === 'webgl') steps.push(survivesALostContext)
+    if (kind === 'webgl') steps.push(survivesALostContext, hearsKeysAtOnce)
     steps.push(capturesARegion, letsPicturesGo, followsTheScreen)
     for (const step of steps) await step(page)
     await page.close()

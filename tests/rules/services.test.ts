@@ -341,6 +341,11 @@ test('music rests after some rounds, is another one at night, and makes room for
   run(host, 5000)
   for (const name of ['ON_HIDE', 'BORN_SOUND', 'BG_SOUND']) fire(name)
   expect(take()).toEqual(['play bg', 'pause bg', 'play bg'])
+  // whoever comes back to an ad hears only the ad
+  for (const name of ['STOP_BG_SOUND', 'ON_HIDE', 'BG_SOUND']) fire(name)
+  expect(take()).toEqual(['pause bg'])
+  fire('BG_SOUND')
+  expect(take()).toEqual(['play bg'])
   for (let round = 0; round < 3; round++) endPiece('bg')
   run(host, 50_000)
   fire('BG_SOUND')

@@ -2,6 +2,7 @@ import { createHash } from 'node:crypto'
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { createMp3Encoder, createOggEncoder } from 'wasm-media-encoders'
+import { labelled } from './mp3.ts'
 import { cache, modulesIn, root } from './sources.ts'
 import { put } from './write.ts'
 
@@ -30,11 +31,11 @@ export async function compileSounds(): Promise<Set<string>> {
 /** A sound is a program: it is the same as long as its module is, with all that it imports and the recordings it names. */
 function stateOf(module: string): string {
   const state = createHash('sha1')
-  const files = new Set([import.meta.filename, module])
+  const files = new Set([import.meta.filename, join(import.meta.dirname, 'mp3.ts'), module])
   for (const file of files) {
     const content = readFileSync(file)
     state.update(content)
-    if (!file.endsWith('.ts') || file === import.meta.filename) continue
+    if (!file.endsWith('.ts') || dirname(file) === import.meta.dirname) continue
     for (const [, path = ''] of content.toString().matchAll(/'(\.[^'\n]+\.ts|[\w-]+\.sf3)'/g))
       files.add(join(dirname(file), path))
   }
@@ -54,7 +55,8 @@ async function encoded(name: string, sound: SoundSource): Promise<{ mp3: Uint8Ar
   mp3Encoder.configure({ sampleRate: sound.rate, channels: 1, vbrQuality: 6 })
   oggEncoder.configure({ sampleRate: sound.rate, channels: samples.length === 1 ? 1 : 2, vbrQuality: 2 })
   // the encoder's own memory, which the next call writes over
-  const mp3 = Buffer.concat([Buffer.from(mp3Encoder.encode(one)), mp3Encoder.finalize()])
+  const frames = Buffer.concat([Buffer.from(mp3Encoder.encode(one)), mp3Encoder.finalize()])
+  const mp3 = labelled(frames, one[0]?.length ?? 0)
   const ogg = Buffer.concat([Buffer.from(oggEncoder.encode(samples)), oggEncoder.finalize()])
   mkdirSync(cache, { recursive: true })
   writeFileSync(mp3File, mp3)

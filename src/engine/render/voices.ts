@@ -51,8 +51,16 @@ export function pageVoices(files: SoundFiles, otherForm = (path: string) => path
   }
 }
 
-/** The player has not touched the page yet. */
-const isAsleep = (): boolean => Howler.ctx?.state === 'suspended'
+let awoken = false
+
+/** The player has not touched the page yet, or a call has taken the loudspeaker. */
+function isAsleep(): boolean {
+  const state = Howler.ctx?.state ?? 'running'
+  if (Howler.ctx && state === 'running') awoken = true
+  // it is not always given back
+  if (awoken && state !== 'running') Howler.ctx.resume().catch(() => {})
+  return state !== 'running'
+}
 
 /** One sound file and who waits for the end of its copies. */
 class Recording {
@@ -125,7 +133,7 @@ class Piece implements Track {
     const state = this.howl.state()
     if (this.broken) setTimeout(this.options.ended)
     else if (state === 'loaded') this.begin()
-    else if (state === 'unloaded' && isAsleep()) this.howl.once('unlock', () => this.fetch())
+    else if (state === 'unloaded' && isAsleep() && !awoken) this.howl.once('unlock', () => this.fetch())
     else if (state === 'unloaded') this.fetch()
   }
 

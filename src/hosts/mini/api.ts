@@ -83,6 +83,7 @@ export interface MiniApi {
 
   // --- sounds and films
   createInnerAudioContext(): HostAudio
+  onAudioInterruptionBegin?(listener: () => void): void
   onAudioInterruptionEnd?(listener: () => void): void
   createRewardedVideoAd?(unit: { adUnitId: string }): RewardedFilm
   createBannerAd?(banner: { adUnitId: string; style: { left: number; top: number; width: number } }): HostBanner

@@ -28,13 +28,15 @@ export function miniVoices(api: MiniApi, placeOf: (path: string) => string): Sou
     if (idle.length > mostIdle) idle.shift()?.audio.destroy()
   }
 
-  // in the background everything falls silent, and no sound tells that it is over
-  api.onHide(() => {
+  const endAll = () => {
     for (const voice of [...playing]) {
       voice.audio.stop()
       voice.end()
     }
-  })
+  }
+  // in the background and during a call everything falls silent, and no sound tells that it is over
+  api.onHide(endAll)
+  api.onAudioInterruptionBegin?.(endAll)
   const pieces = new Set<Piece>()
   api.onAudioInterruptionEnd?.(() => {
     for (const piece of pieces) piece.goOn()

@@ -1,0 +1,64 @@
+// An encoder of mp3 needs some silence before the first sample and after the last one. Without a word about it, a short sound
+// comes late, music has a hole where it begins again, and phones guess how long a file is. The word is a frame of its own at
+// the beginning, which all players know, and old ones skip.
+
+const samplesOfFrame = 1152
+/** Samples before the sound that are the encoder's; what the player itself adds, it knows. */
+const delay = 576
+/** Of mono frames of the finest kind, in kbit/s. */
+const rates = [0, 32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256, 320]
+const frequencies = [44100, 48000, 32000]
+/** Between the head of a mono frame and what we have to say. */
+const sideInfo = 17
+
+/** The frames of a mono sound with the frame that says how long it is, and where it begins. */
+export function labelled(frames: Buffer, samples: number): Buffer {
+  const starts = startsOf(frames)
+  // the smallest frame that has room for it
+  const [head, size] = [Buffer.from(frames.subarray(0, 4)), 180]
+  if (sizeOf(head.fill(0x28 | (head.readUInt8(2) & 0x0c), 2, 3)) !== size) throw new Error('only for 32 kHz')
+  const label = Buffer.concat([head, Buffer.alloc(size - head.length)])
+  const total = size + frames.length
+  let at = head.length + sideInfo
+  const write = (bytes: number, value: number) => (at = label.writeUIntBE(value, at, bytes))
+  at += label.write('Xing', at)
+  write(4, 0b1111)
+  write(4, starts.length)
+  write(4, total)
+  // where each hundredth begins
+  for (let part = 0; part < 100; part++) {
+    const start = starts[Math.floor((part / 100) * starts.length)] as number
+    write(1, Math.floor(((size + start) / total) * 256))
+  }
+  write(4, 0)
+  at += label.write('LAME3.100', at)
+  at += 12
+  write(3, (delay << 12) | (starts.length * samplesOfFrame - delay - samples))
+  at += 4
+  write(4, total)
+  at += 2
+  write(2, checksum(label.subarray(0, at)))
+  return Buffer.concat([label, frames])
+}
+
+function startsOf(frames: Buffer): number[] {
+  const starts: number[] = []
+  for (let at = 0; at < frames.length; at += sizeOf(frames.subarray(at))) starts.push(at)
+  return starts
+}
+
+function sizeOf(frame: Buffer): number {
+  const [sync, kind] = [frame.readUInt16BE(0), frame.readUInt8(2)]
+  const [rate, frequency] = [rates[kind >> 4], frequencies[(kind >> 2) & 3]]
+  if ((sync & 0xfffe) !== 0xfffa || !rate || !frequency) throw new Error('no frame of an mp3 sound')
+  return Math.floor((144_000 * rate) / frequency) + ((kind >> 1) & 1)
+}
+
+function checksum(bytes: Buffer): number {
+  let sum = 0
+  for (const byte of bytes) {
+    sum ^= byte
+    for (let bit = 0; bit < 8; bit++) sum = sum & 1 ? (sum >> 1) ^ 0xa001 : sum >> 1
+  }
+  return sum
+}
