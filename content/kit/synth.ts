@@ -387,3 +387,7 @@ export const effect = (make: () => Wave, louder = 0): Sound => ({
   rate,
   render: () => levelled([ends(make())], -19 + louder),
 })
+
+/** The same sound several times, never quite alike: "walk", "walk2" … */
+export const takes = (name: string, waves: readonly (() => Wave)[], louder = 0): Record<string, Sound> =>
+  Object.fromEntries(waves.map((make, index) => [index === 0 ? name : `${name}${index + 1}`, effect(make, louder)]))

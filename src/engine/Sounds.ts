@@ -32,6 +32,8 @@ export interface TrackOptions {
 /** What makes the noise. */
 export interface SoundPlayer {
   play(path: string, options: VoiceOptions): Voice
+  /** Fetches effects that are wanted soon, where that takes time. */
+  prepare?(paths: readonly string[]): void
   /** A piece of music, which is silent until it is played. */
   open(path: string, options: TrackOptions): Track
 }
@@ -83,6 +85,11 @@ class Sounds {
       voices.add(voice)
     }
     next()
+  }
+
+  /** These effects will be wanted soon. */
+  prepare(paths: readonly string[]): void {
+    if (!this.soundMuted) this.player.prepare?.(paths)
   }
 
   /** Ends all copies of an effect, without their completion. */

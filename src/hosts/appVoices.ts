@@ -31,6 +31,7 @@ export function appVoices(
         },
       }
     },
+    prepare: (paths) => paths.forEach(read),
     open(path, options) {
       let track: Track | null = null
       let state: 'play' | 'pause' | 'close' = 'pause'

@@ -78,14 +78,21 @@ const overlapping: readonly string[] = [
   'zhang',
 ]
 
-/** What is heard all the time comes each time a little higher or lower than before. */
+/** What is heard all the time was recorded several times: "walk", "walk2" … */
+const takes: Readonly<Record<string, number>> = { menubutton: 3, money: 3, walk: 4, normal: 3, happy: 4 }
+
+/** It also comes a little higher or lower each time. Whatever has notes keeps to those of the music. */
+const mood = [1, 1.06, 0.94, 1.03, 0.97]
+const notes = [1, 2 ** (2 / 12)]
 const speeds: Readonly<Record<string, readonly number[]>> = {
-  normal: [1, 1.06, 0.94, 1.03, 0.97],
-  happy: [1, 1.06, 0.94, 1.03, 0.97],
-  walk: [1, 0.94, 1.06, 0.97],
-  eat: [1, 1.08, 0.93],
-  shit: [1, 0.84, 1.19],
+  ...{ walk: mood, normal: mood, happy: mood, no: mood, uncomfortable: mood, sleepy: mood, sleep: mood },
+  ...{ systemspeak: mood, eat: mood, chongliang: mood, shit: [1, 0.84, 1.19] },
+  ...{ pop: notes, next: notes, cancel: notes },
 }
+
+/** Milliseconds in which the ear remembers: what comes again so soon need not be as loud. */
+const memory = 1500
+const softer = 0.7
 
 /** Only every so manyth time: a joke that comes each second is none. */
 const seldom: Readonly<Record<string, number>> = { shit: 3 }
@@ -95,8 +102,8 @@ const entries = <Event extends Signal, Name>(table: Readonly<Record<Event, Name>
 
 /** Turns events on the bus into sounds and music. Nothing else in the game plays any. */
 export class SoundManager {
-  /** What is playing now. */
-  private readonly Sounds = new Set<string>()
+  /** What is playing now, and from where. */
+  private readonly Sounds = new Map<string, string>()
   /** How often each was asked for, and when last. */
   private readonly asked = new Map<string, { times: number; last: number }>()
   private readonly music = new Music((name) => this.getRealUrl(name))
@@ -119,20 +126,37 @@ export class SoundManager {
   }
 
   PlaySound(name: string): void {
+    if (this.asked.size === 0) this.prepare()
     const { times, last } = this.asked.get(name) ?? { times: 0, last: -1 }
     // a button and what it starts may both ask for the click
     if (this.Sounds.has(name) && (!overlapping.includes(name) || last === timers.time)) return
     this.asked.set(name, { times: times + 1, last: timers.time })
     const every = seldom[name] ?? 1
     if (times % every !== 0) return
-    this.Sounds.add(name)
     const rates = speeds[name] ?? [1]
-    const rate = rates[(times / every) % rates.length] as number
-    sounds.play(this.getRealUrl(name), { rate, caller: this, complete: () => this.Sounds.delete(name) })
+    const rate = rates[(times / every) % rates.length]
+    const volume = name in takes && last >= 0 && timers.time - last < memory ? softer : 1
+    const path = this.pathOf(name, (times / every) % (takes[name] ?? 1))
+    this.Sounds.set(name, path)
+    sounds.play(path, { rate, volume, caller: this, complete: () => this.Sounds.delete(name) })
   }
 
   StopSound(name: string): void {
-    if (this.Sounds.delete(name)) sounds.stop(this.getRealUrl(name))
+    const path = this.Sounds.get(name)
+    this.Sounds.delete(name)
+    if (path) sounds.stop(path)
+  }
+
+  /** The player has begun to tap: each first sound would come late. */
+  private prepare(): void {
+    const often = Object.entries(takes).flatMap(([name, count]) =>
+      Array.from({ length: count }, (_, take) => this.pathOf(name, take)),
+    )
+    sounds.prepare([...often, ...['pop', 'cancel', 'next'].map((name) => this.pathOf(name))])
+  }
+
+  private pathOf(name: string, take = 0): string {
+    return this.getRealUrl(take ? `${name}${take + 1}` : name)
   }
 
   OnBgSound(): void {
@@ -145,7 +169,7 @@ export class SoundManager {
 
   private fallSilent(): void {
     this.music.leave()
-    for (const name of this.Sounds) this.StopSound(name)
+    for (const name of this.Sounds.keys()) this.StopSound(name)
   }
 
   /** Whoever has turned the sound off hears none from the first moment on. */

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs'
 import { afterEach, expect, test } from 'vitest'
 import { EggData } from '../../src/data/EggData.ts'
 import { sounds } from '../../src/engine/index.ts'
@@ -307,26 +308,35 @@ test('sounds: one of a kind at a time, but for taps and tunes, and one a tap', (
     for (const name of ['DOOR_SOUND', 'BUTTON_SOUND', 'BUTTON_SOUND', 'PIANO5_SOUND']) fire(name)
     run(host, 100)
     for (const name of ['DOOR_SOUND', 'BUTTON_SOUND']) fire(name)
-    expect(take()).toEqual(['closedoor', 'menubutton', 'piano5', 'menubutton'].map(pathOf))
+    expect(take()).toEqual(['closedoor', 'menubutton', 'piano5', 'menubutton2'].map(pathOf))
     end()
     for (const name of ['DOOR_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND', 'STOP_SPEAK_SOUND', 'SPEAK_SOUND']) fire(name)
     const speak = pathOf('systemspeak')
-    expect(take()).toEqual([pathOf('closedoor'), speak, `stop ${speak}`, speak])
+    expect(take()).toEqual([pathOf('closedoor'), speak, `stop ${speak}`, `${speak} at 1.06`])
   }
 })
 
-test('sounds: what is heard all the time varies, and a joke is not told each time', () => {
+test('sounds: what is heard all the time is never twice the same in a row, and a joke is not told each time', () => {
   const host = new StillHost()
   play({}, host)
   const { take, end } = listenToPlayer()
-  for (let times = 0; times < 4; times++) {
-    for (const name of ['HAPPY_SOUND', 'TOILETING_SOUND', 'AWARD_SOUND']) fire(name)
-    end()
-    run(host, 100)
+  const often = ['BUTTON_SOUND', 'MONEY_SOUND', 'WALK_SOUND', 'NORMAL_SOUND', 'HAPPY_SOUND', 'POP_SOUND'] as const
+  for (const name of often) {
+    for (let times = 0; times < 40; times++) {
+      fire(name)
+      end()
+      run(host, 100)
+    }
+    const heard = take()
+    expect(heard.filter((each, index) => each === heard[index - 1])).toEqual([])
+    const files = new Set(heard.map((each) => each.replace(/ .*/, '')))
+    expect([...files].filter((path) => !existsSync(`build/game/${path}`))).toEqual([])
   }
-  const heard = take()
-  const kinds = (name: string) => new Set(heard.filter((each) => each.includes(name))).size
-  expect([kinds('happy'), kinds('shit'), kinds('award'), heard.length]).toEqual([4, 2, 1, 10])
+  for (let times = 0; times < 4; times++) {
+    fire('TOILETING_SOUND')
+    end()
+  }
+  expect(take().length).toBe(2)
 })
 
 test('music rests after some rounds, is another one at night, and makes room for a great moment', () => {

@@ -47,6 +47,7 @@ export function pageVoices(files: SoundFiles, otherForm = (path: string) => path
       }
       return recording.play(options)
     },
+    prepare: (paths) => files.free().then(() => paths.forEach(find)),
     open: (path, options) => new Piece(formsOf(path), options, () => files.free()),
   }
 }
