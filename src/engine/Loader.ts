@@ -245,7 +245,7 @@ export class Loader {
   private wholeFile(path: string, image: ImageSource): Texture {
     const { width, height } = this.sizeOf(path) ?? image
     // an atlas and a figure's parts are asked for piece by piece
-    const figure = path.replace(/\.png$/, '.sk')
+    const figure = path.replace(/\.\w+$/, '.sk')
     const isAlone = !this.map.atlas[path] && !this.has(figure) && !this.waiting.has(figure)
     return new Texture(path, new TextureSource(path, image, isAlone ? this.shelf : undefined), {
       x: 0,

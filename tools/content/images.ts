@@ -9,8 +9,10 @@ import { svgDocument } from '../../content/kit/draw.ts'
 import type { PictureFrame } from '../../src/engine/formats.ts'
 import { cache } from './sources.ts'
 
-/** Raise it when the way of drawing or packing changes: everything is drawn again. */
+/** Raise it when the way of drawing changes: everything is drawn again. */
 const version = 4
+/** The same for the way in which pictures are packed together. */
+const packing = 2
 
 export const defaultScale = 1.5
 const largestTexture = 2048
@@ -107,7 +109,7 @@ export interface Sheet {
 
 /** Many pictures on as few texture files as they need; soft ones stand apart from flat ones. */
 export async function packPictures(drawings: Record<string, Drawing>): Promise<Sheet[]> {
-  const index = cached(drawings, '.json')
+  const index = cached({ packing, drawings }, '.json')
   if (existsSync(index)) {
     const sheets = JSON.parse(readFileSync(index, 'utf8')) as Sheet['frames'][]
     return sheets.map((frames, page) => ({ frames, pixels: readFileSync(`${index}.${page}.webp`) }))
@@ -121,18 +123,32 @@ export async function packPictures(drawings: Record<string, Drawing>): Promise<S
 }
 
 async function pack(drawings: readonly [name: string, drawing: Drawing][]): Promise<Sheet[]> {
-  const packer = new MaxRectsPacker(largestTexture, largestTexture, gap, {
-    smart: true,
-    pot: false,
-    allowRotation: false,
-  })
   const drawn = await Promise.all(drawings.map(([, drawing]) => draw(drawing)))
-  for (const [index, [name, drawing]] of drawings.entries()) {
+  const pieces = drawings.map(([name, drawing], index) => {
     const pixels = drawn[index] as Pixels
     const cut = trim(pixels)
-    packer.add(cut.w, cut.h, { name, drawing, pixels, cut })
+    return { width: cut.w, height: cut.h, data: { name, drawing, pixels, cut } }
+  })
+  return Promise.all(arrange(pieces).map(({ width, height, rects }) => compose(width, height, rects)))
+}
+
+/** As few pages as possible, and as little empty space: a phone keeps every pixel of them, whether there is anything or not. */
+function arrange<Piece extends { width: number; height: number }>(pieces: readonly Piece[]) {
+  type Placed = Piece & { x: number; y: number }
+  const side = Math.sqrt(pieces.reduce((sum, { width, height }) => sum + (width + gap) * (height + gap), 0))
+  const widest = Math.max(...pieces.map(({ width }) => width))
+  const cost = (pages: readonly { width: number; height: number }[]): number =>
+    pages.reduce((sum, { width, height }) => sum + width * height, pages.length * largestTexture ** 2)
+  const attempts: { width: number; height: number; rects: Placed[] }[][] = []
+  let across = Math.min(largestTexture, Math.max(widest, Math.ceil(side * 1.5)))
+  for (; across >= Math.max(widest, side * 0.7) || attempts.length === 0; across -= 16) {
+    for (const logic of [0, 1, 2]) {
+      const packer = new MaxRectsPacker<Placed>(across, largestTexture, gap, { smart: true, pot: false, logic })
+      packer.addArray(pieces.map((piece) => ({ ...piece, x: 0, y: 0 })))
+      attempts.push(packer.bins)
+    }
   }
-  return Promise.all(packer.bins.map(({ width, height, rects }) => compose(width, height, rects as Packed[])))
+  return attempts.reduce((best, pages) => (cost(pages) < cost(best) ? pages : best))
 }
 
 interface Packed {

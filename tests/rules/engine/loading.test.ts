@@ -53,7 +53,7 @@ describe('the loader', () => {
     const shown = new Picture()
     shown.skin = 'shown.png'
     stage.step(1)
-    const rooms = Array.from({ length: 20 }, (_, index) => `room${index}.png`)
+    const rooms = Array.from({ length: 20 }, (_, index) => `room${index}.${index % 2 ? 'jpg' : 'png'}`)
     for (const room of rooms) loader.load(room)
     stage.step(1)
     const kept = [...rooms, 'shown.png'].filter((path) => loader.has(path))
@@ -61,7 +61,7 @@ describe('the loader', () => {
     shown.destroy()
     loader.load('one more.png')
     stage.step(1)
-    expect(['shown.png', 'room17.png', 'room18.png'].map((path) => loader.has(path))).toEqual([true, false, true])
+    expect(['shown.png', 'room17.jpg', 'room18.png'].map((path) => loader.has(path))).toEqual([true, false, true])
   })
 
   it('answers a mixed batch once, in a later frame, with progress up to exactly 1', () => {
