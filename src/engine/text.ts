@@ -19,8 +19,12 @@ export function textWidth(text: string, fontSize: number): number {
   return (width * fontSize) / 1000
 }
 
-/** Punctuation that must not begin a line. */
-const clinging = new Set('，。！？、；：）》」』”’…,.!?;:)%')
+/** Punctuation that must not begin a line, and what must not end one. */
+const clinging = new Set('，。！？、；：）》」』】”’…～,.!?;:)%')
+const opening = new Set('（《「『【“‘(')
+
+/** How long a last line is at least, as a share of the longest, when the lines above it can give some of theirs. */
+const company = 0.5
 
 type Measure = typeof textWidth
 
@@ -31,39 +35,49 @@ export function breakLines(text: string, fontSize: number, wrap: number, measure
 }
 
 function wrapLine(paragraph: string, fontSize: number, wrap: number, measure: Measure): string[] {
-  const lines: string[][] = [[]]
-  let current = ''
-  for (const piece of pieces(paragraph)) {
-    if (current && measure(current + piece.trimEnd(), fontSize) > wrap) {
-      lines.push([])
-      current = ''
-    }
-    if (!current && lines.length > 1 && !piece.trim()) continue
-    lines.at(-1)?.push(piece)
-    current += piece
+  if (measure(paragraph, fontSize) <= wrap) return [paragraph]
+  const parts = pieces(paragraph).map((text) => ({ text, width: measure(text, fontSize) }))
+  let lines = fill(parts, wrap)
+  for (let share = 0.96; share > company; share -= 0.04) {
+    const widths = lines.map((line) => measure(line, fontSize))
+    if ((widths.at(-1) as number) >= Math.max(...widths) * company) break
+    const narrower = fill(parts, wrap * share)
+    if (narrower.length > lines.length) break
+    lines = narrower
   }
-  keepCompany(lines)
-  return lines.map((line, index) => (index < lines.length - 1 ? line.join('').trimEnd() : line.join('')))
+  return lines
 }
 
-/** A character does not stand alone on the last line: one of the line before comes with it. */
-function keepCompany(lines: string[][]): void {
-  const [before, last] = lines.slice(-2)
-  if (!before || last?.length !== 1 || isLatin(last[0]?.[0] ?? '') || before.length < 4) return
-  last.unshift(before.pop() as string)
+/** Puts as much on each line as it holds. */
+function fill(parts: readonly { text: string; width: number }[], wrap: number): string[] {
+  const lines = ['']
+  let filled = 0
+  for (const { text, width } of parts) {
+    const isSpace = !text.trim()
+    if (filled > 0 && !isSpace && filled + width > wrap) {
+      lines.push('')
+      filled = 0
+    }
+    if (filled === 0 && isSpace && lines.length > 1) continue
+    lines[lines.length - 1] += text
+    filled += width
+  }
+  return lines.map((line, index) => (index < lines.length - 1 ? line.trimEnd() : line))
 }
 
-/** What a line may not be broken inside: a word of letters, or a character with the punctuation that follows it. */
+/** What a line may not be broken inside: a word of letters, or a character with the punctuation around it. */
 function pieces(text: string): string[] {
   const list: string[] = []
   for (const character of text) {
     const last = list.length - 1
     const before = list[last]
-    const joins = before !== undefined && (clinging.has(character) || (isLatin(character) && isLatin(before.slice(-1))))
+    const joins =
+      before !== undefined &&
+      (clinging.has(character) || opening.has(before.slice(-1)) || (isLatin(character) && isLatin(before.slice(-1))))
     if (joins) list[last] = before + character
     else list.push(character)
   }
   return list
 }
 
-const isLatin = (character: string): boolean => /[A-Za-z0-9'+-]/.test(character)
+const isLatin = (character: string): boolean => /[A-Za-z0-9'+\-./\\]/.test(character)
