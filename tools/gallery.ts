@@ -1,7 +1,7 @@
 // `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
 //   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text] [--hour 21]
 // `npm run gallery -- first-day [--match phone|tall|tablet] [--every 2]`: how a new player's first day looks, as film strips.
-// Texts of panels that are hard to read on their ground are named, each with its contrast.
+// Texts of panels that are hard to read on their ground are named, each with its contrast, and those without enough room.
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join, relative, resolve } from 'node:path'

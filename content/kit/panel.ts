@@ -11,6 +11,7 @@ import { grids, pictures as kitPictures, type ToneName } from '../art/ui/kit.ts'
 import { letteringWidth } from '../art/ui/lettering.ts'
 import { iconFiles, pictures as menuPictures } from '../art/ui/menus.ts'
 import { colour, ink } from './draw.ts'
+import { styles, type TextStyle } from './type.ts'
 
 export const screen = { width: 750, height: 1334 } as const
 
@@ -26,8 +27,17 @@ export interface Part extends Partial<Pick<Box, BoxProperty>> {
 
 type Children = (ViewNode | null | undefined | false)[]
 
-/** Any node. `null` and `false` among the children are left out, so that they can stand under a condition. */
-export function node(
+/**
+ * Any node but text, which has `label` and `input`. `null` and `false` among the children are left out, so that they can
+ * stand under a condition.
+ */
+export const node = (
+  type: Exclude<ViewNodeType, 'Label' | 'TextInput'>,
+  part?: Part & Record<string, unknown>,
+  children?: Children,
+): ViewNode => make(type, part, children)
+
+function make(
   type: ViewNodeType,
   { name, scripts, scale, ...rest }: Part & Record<string, unknown> = {},
   children: Children = [],
@@ -128,24 +138,28 @@ export const row = (part: Part, children?: Children): ViewNode =>
 
 // --- text --------------------------------------------------------------------------------------------------------------
 
-const smallest = 24
+type LabelProperty = 'color' | 'align' | 'valign' | 'wrap' | 'fit' | 'leading' | 'stroke' | 'strokeColor' | 'underline'
 
-type LabelProperty =
-  'fontSize' | 'color' | 'align' | 'valign' | 'wrap' | 'fit' | 'leading' | 'stroke' | 'strokeColor' | 'underline'
+export interface LabelPart extends Part, Partial<Pick<Label, LabelProperty>> {
+  /** A note unless told. */
+  style?: TextStyle
+  /** The scale at which it is shown, when what it stands on rests smaller than it is drawn. */
+  shownAt?: number
+}
 
-export type LabelPart = Part & Partial<Pick<Label, LabelProperty>>
+const sizeOf = ({ style = 'note', shownAt = 1 }: LabelPart): number => Math.round(styles[style].fontSize / shownAt)
 
 /** Text in the game font. White text gets an outline of the ink, since it stands on colours. */
 export function label(text: string, part: LabelPart = {}): ViewNode {
-  const { fontSize = 28, color = ink } = part
-  if (fontSize < smallest) throw new Error(`"${text}" is written in ${fontSize}: nobody can read less than ${smallest}`)
+  const { style = 'note', shownAt, color = styles[style].color, ...rest } = part
+  const fontSize = sizeOf(part)
   const stroke = color === colour.white ? Math.round(fontSize / 11) : undefined
-  return node('Label', { text, fontSize, color, stroke, ...part })
+  return make('Label', { text, fontSize, color, stroke, ...rest })
 }
 
 /** A line of text centred on (x, y), at most `width` wide: a longer one is written smaller. */
 export const centred = (text: string, part: LabelPart & { width: number }): ViewNode => {
-  const { fontSize = 28, width, height = Math.ceil(fontSize * 1.4) } = part
+  const { width, height = Math.ceil(sizeOf(part) * 1.4) } = part
   return label(text, {
     ...{ align: 'center', valign: 'middle', fit: true, ...part },
     ...{ height, pivotX: width / 2, pivotY: height / 2 },
@@ -157,7 +171,7 @@ export const centred = (text: string, part: LabelPart & { width: number }): View
 export interface ButtonPart extends Part {
   text?: string
   textName?: string
-  fontSize?: number
+  style?: TextStyle
   colour?: ToneName
   icon?: IconName | (string & {})
   iconName?: string
@@ -177,7 +191,7 @@ export function button(part: ButtonPart, children: Children = []): ViewNode {
   const {
     text,
     textName,
-    fontSize = 32,
+    style = 'text',
     colour: tone = 'leaf',
     icon: sign,
     iconName,
@@ -187,7 +201,8 @@ export function button(part: ButtonPart, children: Children = []): ViewNode {
   } = part
   const { width = 220, height = 84, ...place } = rest
   const middle = height / 2 - 5
-  const textWidth = text === undefined ? 0 : letteringWidth(text, fontSize)
+  const written = { style, shownAt: place.scale }
+  const textWidth = text === undefined ? 0 : letteringWidth(text, sizeOf(written))
   const gap = sign && text !== undefined ? 10 : 0
   const begin = (width - (sign ? iconSize : 0) - gap - textWidth) / 2
   const textCentre = width - begin - textWidth / 2
@@ -196,7 +211,7 @@ export function button(part: ButtonPart, children: Children = []): ViewNode {
     text !== undefined &&
       centred(text, {
         name: textName,
-        ...{ x: textCentre, y: middle, width: (width - 14 - textCentre) * 2, fontSize },
+        ...{ x: textCentre, y: middle, width: (width - 14 - textCentre) * 2, ...written },
         color: bright.has(tone) ? ink : colour.white,
       }),
     ...children,
@@ -265,7 +280,7 @@ export function menuButton(part: MenuButtonPart): ViewNode {
   const inside = [icon(sign, { x: half, y: half - 4, size: Math.round(size * (round ? 0.64 : 0.74)) })]
   return box({ x: x - half, y: y - half, width: size, height: size + (text === undefined ? 0 : 44), ...area }, [
     round ? picture(`ui/round_${tone}.png`, ground, inside) : stretch(`ui/button_${tone}.png`, ground, inside),
-    text !== undefined && centred(text, { name: textName, x: half, y: size + 20, width: size + 30, fontSize: 28 }),
+    text !== undefined && centred(text, { name: textName, x: half, y: size + 20, width: size + 30 }),
     dotName !== undefined && dot({ name: dotName, x: size - 12, y: 14 }),
   ])
 }
@@ -275,15 +290,15 @@ export interface TabPart extends Part {
   on?: boolean
   /** Name of the red dot, when the tab has one. */
   dot?: string
-  fontSize?: number
+  style?: TextStyle
 }
 
 /** A tab with its pictures "unselect" and "selected"; it stands on the upper edge of a tray that is drawn after it. */
-export function tab({ text, on = false, dot: dotName, fontSize = 30, width = 130, ...rest }: TabPart): ViewNode {
+export function tab({ text, on = false, dot: dotName, style = 'note', width = 130, ...rest }: TabPart): ViewNode {
   const height = 76
   const look = (name: string, skin: string, visible: boolean, color: string): ViewNode =>
     stretch(skin, { name, width, height, visible }, [
-      centred(text, { x: width / 2, y: 34, width: width - 20, fontSize, color }),
+      centred(text, { x: width / 2, y: 34, width: width - 20, style, color }),
     ])
   return box({ width, height, ...rest }, [
     look('unselect', 'ui/tab.png', !on, ink),
@@ -321,7 +336,7 @@ export function panelWindow(part: WindowPart, children: Children = []): ViewNode
         stretch('ui/ribbon.png', { x: (width - ribbon) / 2, y: -54, width: ribbon, height: 126 }, [
           centred(title, {
             name: titleName,
-            ...{ x: ribbon / 2, y: 69, width: ribbon - 130, fontSize: 44, color: colour.white },
+            ...{ x: ribbon / 2, y: 69, width: ribbon - 130, style: 'title', color: colour.white },
           }),
         ]),
       ...children,
@@ -359,7 +374,7 @@ export function price(part: Omit<Part, 'name'> & Amount): ViewNode {
   const height = 44
   return plate('price', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
     icon(sign, { name: iconName, x: 24, y: 21, size: 38 }),
-    centred(text, { name: textName, x: width / 2 + 18, y: 21, width: width - 58, fontSize: 26 }),
+    centred(text, { name: textName, x: width / 2 + 18, y: 21, width: width - 58 }),
   ])
 }
 
@@ -378,7 +393,7 @@ export function counter(part: CounterPart): ViewNode {
   const right = width - (add === undefined ? 16 : 40)
   return plate('ui/button_cream.png', { width, height: 66, ...rest }, [
     icon(sign, { name: iconName, x: 22, y: 30, size: 60 }),
-    centred(text, { name: textName, x: (52 + right) / 2, y: 29, width: right - 52, fontSize: 30 }),
+    centred(text, { name: textName, x: (52 + right) / 2, y: 29, width: right - 52 }),
     add !== undefined && icon('mainui/main/add.png', { name: add, x: width - 16, y: 31 }),
   ])
 }
@@ -390,7 +405,7 @@ export const lock = (part: Part & { text?: string; textName?: string; size?: num
     text !== undefined &&
       centred(text, {
         name: textName,
-        ...{ x: size / 2, y: size + 16, width: size * 2.4, fontSize: 24, color: colour.white },
+        ...{ x: size / 2, y: size + 16, width: size * 2.4, color: colour.white },
       }),
   ])
 }
@@ -402,7 +417,7 @@ export function badge(part: Part & { text: string; textName?: string }): ViewNod
   return stretch('ui/badge.png', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
     centred(text, {
       name: textName,
-      ...{ x: width / 2, y: 22, width: width - 8, fontSize: 26, color: colour.white },
+      ...{ x: width / 2, y: 22, width: width - 8, color: colour.white },
     }),
   ])
 }
@@ -422,7 +437,7 @@ export function toast(part: Part & { text: string; textName?: string; icon?: Ico
         x: width / 2 + shift,
         y: height / 2,
         width: width - 60 - shift * 2,
-        fontSize: 32,
+        style: 'text',
         color: colour.white,
         stroke: 0,
       },
@@ -432,13 +447,13 @@ export function toast(part: Part & { text: string; textName?: string; icon?: Ico
 
 /** A speech bubble with its tail at the lower left, or at the lower right when it is `flipped`. */
 export function bubble(
-  part: Part & { text: string; textName?: string; flipped?: boolean; fontSize?: number },
+  part: Part & { text: string; textName?: string; flipped?: boolean; style?: TextStyle },
 ): ViewNode {
-  const { text, textName, flipped = false, fontSize = 28, width = 660, height = 132, ...rest } = part
+  const { text, textName, flipped = false, style = 'note', width = 660, height = 132, ...rest } = part
   return stretch(flipped ? 'mainui/common/lt_di1.png' : 'mainui/common/lt_di1_f.png', { width, height, ...rest }, [
     label(text, {
       name: textName,
-      ...{ x: 30, y: 12, width: width - 60, height: height - 48, fontSize, valign: 'middle', wrap: true },
+      ...{ x: 30, y: 12, width: width - 60, height: height - 48, style, valign: 'middle', wrap: true },
     }),
   ])
 }
@@ -464,7 +479,7 @@ export function progress(part: ProgressPart): ViewNode {
     text !== undefined &&
       centred(text, {
         name: textName,
-        ...{ x: width / 2, y: height / 2 - 1, width, fontSize: 26 },
+        ...{ x: width / 2, y: height / 2 - 1, width },
       }),
   ])
 }
@@ -478,6 +493,8 @@ export interface ListPart extends Part {
   sideways?: boolean
   /** What the list says where it is empty below its few rows; the other places are pale. */
   remark?: string
+  /** Colour of those places. */
+  vacant?: string
 }
 
 /** A list that its script fills: it sets the row class and the records. */
@@ -493,16 +510,15 @@ export interface InputPart extends Part {
   maxLength?: number
   /** Shows dots instead of what is typed. */
   masked?: boolean
-  fontSize?: number
 }
 
 /** A field to type into. The name belongs to the text inside, which scripts read. */
 export function input(part: InputPart): ViewNode {
   const { name, x = 0, y = 0, width = 420, height = 76, ...rest } = part
   return plate('field', { x, y, width, height }, [
-    node('TextInput', {
+    make('TextInput', {
       ...(name && { name }),
-      ...{ x: 26, y: 8, width: width - 52, height: height - 16, fontSize: 32, ...rest },
+      ...{ x: 26, y: 8, width: width - 52, height: height - 16, fontSize: styles.text.fontSize, ...rest },
     }),
   ])
 }

@@ -80,11 +80,11 @@ const mainBox = box({ name: 'mainBox', ...everything }, [
 const gamePurse = box({ name: 'minGametopMoneyBox', width: 750, height: 110 }, [
   plate('price', { name: 'goldBox', x: 390, y: 24, width: 220, height: 60 }, [
     icon('jewel', { x: 28, y: 29, size: 58 }),
-    centred('0', { name: 'goldText', x: 128, y: 29, width: 140, fontSize: 32 }),
+    centred('0', { name: 'goldText', x: 128, y: 29, width: 140, style: 'text' }),
   ]),
   plate('price', { name: 'moneyBox', x: 140, y: 24, width: 220, height: 60 }, [
     icon('coin', { name: 'moneySpriteIcon', x: 28, y: 29, size: 58 }),
-    centred('0', { name: 'moneyBoxText', x: 128, y: 29, width: 140, fontSize: 32 }),
+    centred('0', { name: 'moneyBoxText', x: 128, y: 29, width: 140, style: 'text' }),
   ]),
 ])
 

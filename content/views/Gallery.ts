@@ -32,7 +32,7 @@ const fridge = panelWindow({ title: '冰箱', help: 'qmBtn', close: 'closeBingxi
     card({ x: 44 + (index % 3) * 188, y: 112 + Math.floor(index / 3) * 232, width: 176, height: 216 }, [
       plate('well', { x: 14, y: 14, width: 148, height: 124 }),
       icon('heart', { x: 88, y: 76, size: 90 }),
-      centred(name, { x: 88, y: 168, width: 150, fontSize: 26 }),
+      centred(name, { x: 88, y: 168, width: 150 }),
       badge({ text: String(index * 4 + 1), x: 152, y: 24 }),
     ]),
   ),
@@ -48,14 +48,14 @@ const shop = panelWindow({ title: '宠物商店', close: 'closeShopBtn', height:
     row({ x: 14, y: 16, width: 532, height: 140 }, [
       plate('well', { x: 14, y: 14, width: 108, height: 104 }),
       icon('star', { x: 68, y: 66, size: 76 }),
-      label('小足球', { x: 140, y: 20, fontSize: 30 }),
+      label('小足球', { x: 140, y: 20 }),
       progress({ x: 145, y: 76, width: 200, height: 30, value: 0.6, text: '3/5' }),
       button({ name: 'buyBtn', text: '88', icon: 'coin', colour: 'sun', x: 440, y: 70, width: 160 }),
     ]),
     row({ x: 14, y: 168, width: 532, height: 140 }, [
       plate('well', { x: 14, y: 14, width: 108, height: 104 }),
       lock({ x: 68, y: 56, text: 'Lv 5' }),
-      label('滑板', { x: 140, y: 20, fontSize: 30 }),
+      label('滑板', { x: 140, y: 20 }),
       progress({ x: 145, y: 76, width: 200, height: 30, value: 0.3, colour: 'leaf' }),
       button({ name: 'adBtn', text: '免费', icon: 'tv', colour: 'lilac', x: 440, y: 70, width: 160 }),
     ]),

@@ -16,10 +16,8 @@ const notice = [
 
 const health = box({ name: 'healthBox', y: -176, width: screen.width, height: 176 }, [
   box({ x: 8, width: screen.width - 16, height: 240, radius: 30, fill: '#3c6b45', alpha: 0.6 }),
-  ...notice.map((text, line) =>
-    centred(text, { x: middle, y: 20 + line * 29, width: 710, fontSize: 24, color: white, stroke: 0 }),
-  ),
-  centred('', { name: 'publisherText', x: middle, y: 160, width: 710, fontSize: 24, color: white, stroke: 0 }),
+  ...notice.map((text, line) => centred(text, { x: middle, y: 20 + line * 29, width: 690, color: white, stroke: 0 })),
+  centred('', { name: 'publisherText', x: middle, y: 160, width: 710, color: white, stroke: 0 }),
 ])
 
 const progress = picture('ui/loading1.png', { name: 'loadProgress', x: 78, y: -352 }, [
@@ -34,7 +32,7 @@ const enter = box(
   [
     picture('ui/button_apricot.png', { width: 460, height: 100, grid: [33, 33, 39, 33] }),
     icon('star', { x: 58, y: 44, size: 44 }),
-    centred('点击进入游戏', { x: 230, y: 45, width: 330, fontSize: 44, color: white }),
+    centred('点击进入游戏', { x: 230, y: 45, width: 330, style: 'title', color: white }),
     icon('star', { x: 402, y: 44, size: 44 }),
   ],
 )
@@ -43,10 +41,17 @@ const bottom = box({ name: 'bottomBox', y: screen.height }, [
   node('FrameClip', { name: 'welcomeAnimation', source: 'uiLoad/Welcome.ani' }),
   health,
   progress,
-  centred('', { name: 'loadText', x: middle, y: -204, width: 700, fontSize: 28, color: white }),
-  label('点击重新启动', { name: 'restartText', x: middle - 90, y: -226, fontSize: 30, color: white, underline: true }),
+  centred('', { name: 'loadText', x: middle, y: -204, width: 700, color: white }),
+  label('点击重新启动', { name: 'restartText', x: middle - 90, y: -226, color: white, underline: true }),
   enter,
-  label('《隐私协议政策》', { name: 'secText', x: middle - 112, y: -222, fontSize: 28, color: white, underline: true }),
+  label('《隐私协议政策》', {
+    name: 'secText',
+    x: middle - 112,
+    y: -222,
+    style: 'note',
+    color: white,
+    underline: true,
+  }),
 ])
 
 const top = box({ name: 'topBox' }, [
@@ -54,7 +59,7 @@ const top = box({ name: 'topBox' }, [
   picture('ui/12+.png', { name: 'teenHint', x: 22, y: 24, scale: 0.8 }),
   box({ name: 'changeBox', x: 630, y: 24, width: 100, height: 130 }, [
     picture('mainui/icon/home_sz.png', { name: 'changeBtn', width: 90, height: 90 }),
-    centred('用户', { x: 45, y: 108, width: 100, fontSize: 26, color: white }),
+    centred('用户', { x: 45, y: 108, width: 100, color: white }),
   ]),
 ])
 

@@ -11,7 +11,7 @@ export const views: Record<string, ViewDocument> = {
     panelWindow({ name: 'mainBox', title: '隐私政策', titleName: 'titleText', width, height }, [
       plate('tray', { x: 44, y: 104, width: width - 88, height: height - 274 }),
       scroll({ name: 'sText', x: 66, y: 122, width: width - 132, height: height - 310 }, [
-        label('', { name: 'longText', width: width - 132, wrap: true, fontSize: 27, leading: 12 }),
+        label('', { name: 'longText', width: width - 132, wrap: true, leading: 12 }),
       ]),
       button({ name: 'okBtn', face: 'okSprite', text: '确定', x: width / 2, y: height - 100 }),
     ]),

@@ -1,6 +1,5 @@
 // Who plays, and with which account: forms of the phone app. Where the app brings fields of its own, these take their place.
 import type { ViewDocument, ViewNode } from '../../src/engine/formats.ts'
-import { colour } from '../kit/draw.ts'
 import { box, button, centred, dim, type InputPart, input, label, panel, panelWindow, plate } from '../kit/panel.ts'
 
 const width = 660
@@ -19,11 +18,11 @@ interface LinePart extends InputPart {
 const entry = ({ app: [appBox, appText], prompt, y, ...rest }: LinePart): ViewNode[] => [
   input({ ...line, y, prompt, ...rest }),
   plate('field', { ...line, name: appBox, y, visible: false }, [
-    label(prompt, { name: appText, x: 26, y: 18, width: line.width - 52, fontSize: 32, color: faint, fit: true }),
+    label(prompt, { name: appText, x: 26, y: 18, width: line.width - 52, style: 'text', color: faint, fit: true }),
   ]),
 ]
 
-const caption = (text: string, y: number) => label(text, { x: line.x + 6, y, fontSize: 26, color: colour.soft })
+const caption = (text: string, y: number) => label(text, { x: line.x + 6, y, style: 'aside' })
 
 const why =
   '根据相关规定和要求，游戏用户需要使用有效身份信息进行实名认证。若不完成实名认证，将会受到游戏时长与在线时段的限制，为了您的游戏体验，请填写以下身份信息，完成实名认证。'
@@ -32,7 +31,7 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/ShimingBox.prefab': panel('ShimingBox', 'Board/UI/ShimingBoxLogic', [
     dim({ name: 'fullbg' }),
     panelWindow({ title: '实名认证', width, height: 790, close: 'closeBox' }, [
-      label(why, { x: line.x, y: 112, width: line.width, wrap: true, fontSize: 27, leading: 10 }),
+      label(why, { x: line.x, y: 112, width: line.width, wrap: true, leading: 10 }),
       caption('姓名', 344),
       ...entry({
         name: 'NameText',
@@ -65,7 +64,7 @@ export const views: Record<string, ViewDocument> = {
         button({ name: 'okInputBtn', text: '登录', x: 452, y: 446 }),
       ]),
       box({ name: 'LogoutBox', width, height: 560, visible: false }, [
-        centred('当前账号：', { name: 'loginText', x: width / 2, y: 236, width: line.width, fontSize: 38 }),
+        centred('当前账号：', { name: 'loginText', x: width / 2, y: 236, width: line.width, style: 'text' }),
         button({ name: 'logoutBtn', text: '切换账号', colour: 'sun', x: 208, y: 446 }),
         button({ name: 'closeBtn', text: '返回', x: 452, y: 446 }),
       ]),

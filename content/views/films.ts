@@ -18,15 +18,15 @@ export const views: Record<string, ViewDocument> = {
       picture('ui/room.png', { x: 8, y: 8, width: 734, height: 740, grid: [64, 64, 70, 64] }),
     ]),
     icon('tv', { x: 62, y: 236, size: 60 }),
-    centred('', { name: 'title', x: 290, y: 238, width: 370, fontSize: 38, ...white }),
+    centred('', { name: 'title', x: 290, y: 238, width: 370, style: 'text', ...white }),
     plate('toast', { x: 490, y: 204, width: 146, height: 68 }, [
-      centred('', { name: 'countdown', x: 73, y: 33, width: 120, fontSize: 30, ...white, stroke: 0 }),
+      centred('', { name: 'countdown', x: 73, y: 33, width: 120, ...white, stroke: 0 }),
     ]),
     roundButton('close', { name: 'leave', x: 692, y: 238 }),
-    centred('', { name: 'line', x: middle, y: 1086, width: 690, fontSize: 32, ...white }),
+    centred('', { name: 'line', x: middle, y: 1086, width: 690, style: 'text', ...white }),
     box({ name: 'question', y: 292, width: 750, height: 750, visible: false, touchable: true }, [
       plate('paper', { x: 85, y: 230, width: 580, height: 300 }, [
-        centred('还没演完呢，现在离开就没有奖励了。', { x: 290, y: 92, width: 520, fontSize: 32 }),
+        centred('还没演完呢，现在离开就没有奖励了。', { x: 290, y: 92, width: 520, style: 'text' }),
         button({ name: 'stay', text: '继续看', x: 420, y: 210, width: 230 }),
         button({ name: 'go', text: '离开', colour: 'cream', x: 160, y: 210, width: 230 }),
       ]),

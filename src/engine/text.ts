@@ -23,12 +23,15 @@ export function textWidth(text: string, fontSize: number): number {
 const clinging = new Set('，。！？、；：）》」』】”’…～,.!?;:)%')
 const opening = new Set('（《「『【“‘(')
 
-/** How long a last line is at least, as a share of the longest, when the lines above it can give some of theirs. */
-const company = 0.5
+/** After these a reader takes a breath: a good place to begin a new line. */
+const breath = /[，。！？、；：…～,.!?;:]$/
 
 type Measure = typeof textWidth
 
-/** Breaks text at its line ends and, with a `wrap` width above 0, wherever a line would grow wider. */
+/**
+ * Breaks text at its line ends and, with a `wrap` width above 0, wherever a line would grow wider. Then the lines are made
+ * as even as they can be without more of them: nothing is left alone on the last one.
+ */
 export function breakLines(text: string, fontSize: number, wrap: number, measure: Measure = textWidth): string[] {
   const paragraphs = text.split('\n')
   return wrap > 0 ? paragraphs.flatMap((paragraph) => wrapLine(paragraph, fontSize, wrap, measure)) : paragraphs
@@ -37,15 +40,19 @@ export function breakLines(text: string, fontSize: number, wrap: number, measure
 function wrapLine(paragraph: string, fontSize: number, wrap: number, measure: Measure): string[] {
   if (measure(paragraph, fontSize) <= wrap) return [paragraph]
   const parts = pieces(paragraph).map((text) => ({ text, width: measure(text, fontSize) }))
-  let lines = fill(parts, wrap)
-  for (let share = 0.96; share > company; share -= 0.04) {
+  const unevenness = (lines: readonly string[]): number => {
     const widths = lines.map((line) => measure(line, fontSize))
-    if ((widths.at(-1) as number) >= Math.max(...widths) * company) break
-    const narrower = fill(parts, wrap * share)
-    if (narrower.length > lines.length) break
-    lines = narrower
+    const last = (widths.at(-1) as number) / Math.max(...widths)
+    const torn = lines.slice(0, -1).filter((line) => !breath.test(line)).length
+    return Math.max(0, 0.5 - last) + (0.2 * torn) / lines.length
   }
-  return lines
+  let best = fill(parts, wrap)
+  for (let share = 0.96; share > 0.5; share -= 0.04) {
+    const narrower = fill(parts, wrap * share)
+    if (narrower.length > best.length) break
+    if (unevenness(narrower) < unevenness(best)) best = narrower
+  }
+  return best
 }
 
 /** Puts as much on each line as it holds. */

@@ -8,9 +8,8 @@ const large = 36
 
 type Colour = [red: number, green: number, blue: number]
 
-/** The texts below a node that the player sees and can hardly read, each with its contrast. */
-export function faintTexts(root: Box): string[] {
-  const labels = labelsIn(root)
+/** The texts that the player sees and can hardly read, each with its contrast. */
+export function faintTexts(labels: readonly Label[]): string[] {
   const written = labels.map(({ text }) => text)
   const shown = pixels()
   for (const label of labels) label.text = ''
@@ -30,7 +29,8 @@ export function faintTexts(root: Box): string[] {
   })
 }
 
-function labelsIn(node: Box): Label[] {
+/** All texts below a node that are shown. */
+export function labelsIn(node: Box): Label[] {
   if (!node.visible || node.alpha < 0.5) return []
   const inside = node.children.flatMap(labelsIn)
   return node instanceof Label && node.text.trim() ? [node, ...inside] : inside

@@ -19,8 +19,9 @@ import {
 } from '../../src/engine/index.ts'
 import { TextureSource } from '../../src/engine/Loader.ts'
 import { dress, outfitOf } from '../../src/sim/dressing.ts'
-import { faintTexts } from './contrast.ts'
+import { faintTexts, labelsIn } from './contrast.ts'
 import { openers, settleIn } from './openers.ts'
+import { crampedTexts } from './room.ts'
 import { type Cell, drawnArea, joined } from './Sheet.ts'
 
 /** What went wrong while something had its portrait taken. */
@@ -190,7 +191,8 @@ async function panel(name: PanelName): Promise<Cell> {
   if (panels[name].script !== 'ToastBoxLogic') board.closeToastBox()
   if (board.panels.isOpen(name)) {
     const root = board.find(view)
-    if (root) troubles.push(...faintTexts(root).map((text) => `${name}: ${text}`))
+    const labels = root ? labelsIn(root) : []
+    for (const text of [...faintTexts(labels), ...crampedTexts(labels)]) troubles.push(`${name}: ${text}`)
     return { name: `${name}: ${view}`, node: capture() }
   }
   const [drawn] = await parts([`mainui/prefab/${view}.prefab`])

@@ -30,8 +30,8 @@ const placeRow = box({ name: 'PlaceItemBox', ...row }, [
     plate('card_on', { name: 'ownedBg', width: row.width, height: 188 }),
     plate('card_off', { name: 'lockedBg', width: row.width, height: 188 }),
     box({ ...strip, clip: true, radius: 22 }, [picture('', { name: 'sprite' })]),
-    centred('敬请期待', { name: 'comingText', x: row.width / 2, y: 90, width: 400, fontSize: 44 }),
-    centred('', { name: 'nameText', x: 120, y: 142, width: 190, fontSize: 40, color: white, stroke: 7 }),
+    centred('敬请期待', { name: 'comingText', x: row.width / 2, y: 90, width: 400, style: 'title' }),
+    centred('', { name: 'nameText', x: 120, y: 142, width: 190, style: 'title', color: white, stroke: 7 }),
     lock({ name: 'lock', x: row.width / 2, y: 88, size: 84 }),
     icon('help', { name: 'help', x: 508, y: 52, size: 60 }),
   ]),
@@ -41,11 +41,11 @@ const places = panel('PlacePanel', 'Board/UI/PlacePanelLogic', [
   panelWindow({ title: '冒险', help: 'qmBtn', close: 'close', width: 654, height: 990 }, [
     list({ name: 'placeList', x: 41, y: 104, width: row.width, height: 736, spaceY: 6 }),
     plate('well', { x: 41, y: 856, width: row.width, height: 76 }, [
-      centred('今天剩余次数:', { x: 138, y: 37, width: 230, fontSize: 30 }),
-      centred('10/10', { name: 'countText', x: 306, y: 37, width: 110, fontSize: 34 }),
+      centred('今天剩余次数:', { x: 138, y: 37, width: 230 }),
+      centred('10/10', { name: 'countText', x: 306, y: 37, width: 110, style: 'text' }),
       box({ name: 'timeBox', x: 384, width: 170, height: 76 }, [
         icon('clock', { x: 30, y: 37, size: 50 }),
-        centred('20:00', { name: 'timeText', x: 112, y: 37, width: 110, fontSize: 32 }),
+        centred('20:00', { name: 'timeText', x: 112, y: 37, width: 110, style: 'text' }),
       ]),
     ]),
   ]),

@@ -36,12 +36,12 @@ const gauge = ({ kind, text }: { kind: string; text: string }, index: number): V
       filling(`${kind}Mask`, 'mainui/main/zt_di1.png', 90, 86, 'progress'),
       icon(`mainui/main/zt_${index + 1}.png`, { x: 51, y: 49 }),
       centred('0%', {
-        ...{ name: `${kind}Text`, x: 51, y: 49, width: 84, height: 40, fontSize: 28, color: white, stroke: 0 },
+        ...{ name: `${kind}Text`, x: 51, y: 49, width: 84, height: 40, style: 'note', color: white, stroke: 0 },
         ...{ fill: ink, radius: 20 },
       }),
       dot({ name: `${kind}dot`, x: 94, y: 10 }),
     ]),
-    centred(text, { x: 60, y: 130, width: 120, fontSize: 26 }),
+    centred(text, { x: 60, y: 130, width: 120 }),
     ...['Arrow', 'ArrowD'].map(
       (ending) => ({ type: 'FrameClip', name: `${kind}${ending}`, props: { x: 60, y: 30 } }) as const,
     ),
@@ -66,7 +66,7 @@ const counter = (kind: 'money' | 'gold', x: number, width: number, iconName?: st
     icon('mainui/main/add.png', { name: `add${kind}`, x: width - 12, y: 30, size: 44 }),
     !iconName && dot({ name: `${kind}Dot`, x: width + 2, y: 8 }),
   ]),
-  centred('0', { name: `${kind}Text`, x: x + width / 2 + 8, y: 53, width: width - 88, fontSize: 30 }),
+  centred('0', { name: `${kind}Text`, x: x + width / 2 + 8, y: 53, width: width - 88 }),
 ]
 
 /** What the player has. An award lays the same two over these while they count up; there the icons have names of their own. */
@@ -81,15 +81,15 @@ export const playerBox = box(
     spot('levelTopBox', 88, 56, 114, [
       picture('mainui/main/level.png'),
       filling('progress', 'mainui/main/level_fill.png', 102, 88),
-      centred('Lv', { x: 57, y: 44, width: 60, fontSize: 24, color: white }),
-      centred('1', { name: 'levelText', x: 57, y: 72, width: 90, fontSize: 36, color: white }),
+      centred('Lv', { x: 57, y: 44, width: 60, color: white }),
+      centred('1', { name: 'levelText', x: 57, y: 72, width: 90, style: 'text', color: white }),
     ]),
     ...counters(),
     spot('lifeBox', 659, 160, 120, [
       picture('ui/round_sun.png', { name: 'lifeBtn', x: 60, y: 60, pivotX: 60, pivotY: 60 }, [
         icon('mainui/main/tb_a_1.png', { x: 60, y: 56, size: 76 }),
       ]),
-      centred('记事', { name: 'lifeText', x: 60, y: 108, width: 130, fontSize: 28, color: white }),
+      centred('记事', { name: 'lifeText', x: 60, y: 108, width: 130, color: white }),
       dot({ name: 'lifeDot', x: 102, y: 16 }),
       plate('paper', { name: 'lifeNewDot', x: -96, y: 22, width: 84, height: 88 }, [
         box({ name: 'lifeCharacter', x: 42, y: 70 }),
@@ -110,11 +110,10 @@ const round = ({ face: name, colour: tone, icon: sign }: Round, text: ViewNode):
   ])
 
 /** A round face with its name below. */
-const face = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 136, width: 130, fontSize: 28 }))
+const face = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 136, width: 130 }))
 
 /** One that lies over the room has its name on it. */
-const faceOver = (part: Round): ViewNode =>
-  round(part, centred(part.text, { x: 60, y: 102, width: 160, fontSize: 28, color: white }))
+const faceOver = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 102, width: 160, color: white }))
 
 const doors: Round[] = [
   { face: 'outsideSprite', colour: 'leaf', icon: 'mainui/main/door.png', text: '外出' },
@@ -139,7 +138,7 @@ export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, script
       plate('toast', { name: 'timeSpritebg', x: 60, y: 28, width: 230, height: 64 }),
       faceOver({ face: 'timeSprite', colour: 'sky', icon: 'mainui/main/hurry.png', text: '加速' }),
     ]),
-    centred('00:00:00', { name: 'timeLabel', x: 595, y: 55, width: 150, fontSize: 30, color: white }),
+    centred('00:00:00', { name: 'timeLabel', x: 595, y: 55, width: 150, color: white }),
     spot('lightBtn', 55, -75, 120, [
       faceOver({ face: 'lightBtnSprite', colour: 'sun', icon: 'mainui/main/light.png', text: '灯' }),
     ]),
@@ -150,7 +149,7 @@ export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, script
   ]),
   spot('onlineBox', 88, 236, 110, [
     icon('mainui/main/online.png', { name: 'onlineSprite', x: 55, y: 48, size: 92 }),
-    centred('00:00', { name: 'onlineText', x: 55, y: 106, width: 110, fontSize: 28 }),
+    centred('00:00', { name: 'onlineText', x: 55, y: 106, width: 110 }),
   ]),
 ])
 
@@ -161,7 +160,7 @@ const coin = (number: number): ViewNode =>
 
 export const moneyAnimationBox = box({ name: 'moneyAnimationBox', x: 320, y: 560 }, [
   ...[1, 2, 3, 4, 5].map(coin),
-  label('0', { name: 'moneyBoxText', x: 70, y: 4, fontSize: 42, color: white }),
+  label('0', { name: 'moneyBoxText', x: 70, y: 4, style: 'title', color: white }),
 ])
 
 // --- over the room -------------------------------------------------------------------------------------------------------
@@ -180,7 +179,7 @@ export const roomCovers = [
 export const overRoom = box({ name: 'overCenter', y: 304, ...room }, [
   box({ name: 'hintBox', x: 375, y: 80, height: 64 }, [
     plate('toast', { name: 'hintTextBg', width: 200, height: 64 }),
-    label('', { name: 'hintText', x: 40, y: 12, fontSize: 32, color: white, stroke: 0 }),
+    label('', { name: 'hintText', x: 40, y: 12, style: 'text', color: white, stroke: 0 }),
     effect('hintBoxEffect', 'uiAnimation.HintsBoxUI'),
   ]),
   progress({ name: 'cesuoProgress', mask: 'slider', x: 275, y: 200, width: 194, height: 36, value: 0, colour: 'sky' }),

@@ -29,7 +29,7 @@ const still = (name: string, part: Part = {}): ViewNode => node('FrameClip', { n
 
 // --- speech --------------------------------------------------------------------------------------------------------------
 
-const words: LabelPart = { x: 30, y: 8, fontSize: 30, leading: 0, valign: 'middle' }
+const words: LabelPart = { x: 30, y: 8, style: 'speech', leading: 0, valign: 'middle' }
 
 /** Its script lays it out and puts it beside whoever speaks. */
 const speech = (name: string, y: number, more: ViewNode[] = []) =>
@@ -62,7 +62,7 @@ export const mainFingerBox = box({ name: 'mainFingerBox', ...screen, touchable: 
 // --- medicine ------------------------------------------------------------------------------------------------------------
 
 /** Its script lets it rest at this scale. */
-const priceTag = { x: 90, y: 240, width: 250, height: 110, fontSize: 46, iconSize: 62, scale: 0.6 }
+const priceTag = { x: 90, y: 240, width: 250, height: 110, style: 'note', iconSize: 62, scale: 0.6 } as const
 
 const price = (name: string): ViewNode =>
   button({ name: 'buyBtn', text: '88', textName: name, icon: 'coin', colour: 'sun', ...priceTag })
@@ -70,8 +70,8 @@ const price = (name: string): ViewNode =>
 const medicine = (number: number, bottom: ViewNode): ViewNode =>
   card({ name: `medicineBtn${number}`, x: 38 + (number - 1) * 190, y: 180, width: 180, height: 290 }, [
     box({ name: 'spritebg', x: 30, y: 57, width: 120, height: 120 }, [picture('', { name: 'medicineSprite' })]),
-    centred('', { name: 'medicineName', x: 90, y: 25, width: 160, fontSize: 28 }),
-    centred('', { name: 'medicineCount', x: 90, y: 236, width: 150, fontSize: 34 }),
+    centred('', { name: 'medicineName', x: 90, y: 25, width: 160 }),
+    centred('', { name: 'medicineCount', x: 90, y: 236, width: 150, style: 'text' }),
     bottom,
   ])
 
@@ -79,7 +79,7 @@ const purse = (kind: 'money' | 'gold', x: number): ViewNode[] => [
   plate('price', { name: `${kind}Box`, x, y: 108, width: 190, height: 48 }, [
     icon(kind === 'money' ? 'coin' : 'jewel', { x: 26, y: 23, size: 44 }),
   ]),
-  centred('0', { name: `${kind}Text`, x: x + 112, y: 131, width: 130, fontSize: 28 }),
+  centred('0', { name: `${kind}Text`, x: x + 112, y: 131, width: 130 }),
 ]
 
 export const carePanel = box({ name: 'carePanel', ...screen, scripts: ['Board/UI/CarePanelLogic'] }, [
@@ -118,12 +118,12 @@ export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen, v
     picture('mainui/common/kuang_4.png', { name: 'bg' }),
     ribbon('awardTextBox', 375),
     ribbon('awardTextBox2', 488),
-    centred('', { name: 'awardText', x: 375, y: -9, width: 250, fontSize: 40, color: white }),
-    centred('', { name: 'awardDescText', x: 375, y: 78, width: 440, fontSize: 28 }),
+    centred('', { name: 'awardText', x: 375, y: -9, width: 250, style: 'title', color: white }),
+    centred('', { name: 'awardDescText', x: 375, y: 78, width: 440 }),
     still('awardAnimationEffect'),
     box({ name: 'awardIconBox', x: 280, y: 145, ...square(140) }, [picture('', { name: 'awardIcon' })]),
     picture('', { name: 'preSprite', pivotX: 46, pivotY: 28 }),
-    label('', { name: 'awardCountText', height: 80, pivotY: 40, fontSize: 56, valign: 'middle', fit: true }),
+    label('', { name: 'awardCountText', height: 80, pivotY: 40, style: 'figure', valign: 'middle', fit: true }),
     box({ name: 'awardTalkerBg', x: 34, y: 40, width: 200, height: 200 }, [
       clip('mainui/ImageAnimationTu/DisplayTalker.ani', { name: 'awardTalker', x: 94, y: 180 }, [
         box({ name: 'awardTalkerBox' }),
@@ -133,10 +133,10 @@ export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen, v
     icon('close', { name: 'closeBtn', x: 690, y: 12 }),
   ]),
   box({ name: 'adCenterBox', x: 375, y: 850 }, [
-    button({ name: 'adBtn', text: '双倍', icon: 'tv', colour: 'lilac', width: 260, height: 100, fontSize: 40 }),
+    button({ name: 'adBtn', text: '双倍', icon: 'tv', colour: 'lilac', width: 260, height: 100, style: 'title' }),
   ]),
   box({ name: 'adAwardHintBox', x: 375, y: 850 }, [
-    centred('轻触继续', { name: 'awardHint', x: 0, y: 0, width: 400, fontSize: 36, color: white }),
+    centred('轻触继续', { name: 'awardHint', x: 0, y: 0, width: 400, style: 'text', color: white }),
     clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'awardHintAnimation', x: 110, y: 20, touchable: false }),
   ]),
 ])
@@ -150,8 +150,8 @@ export const bottomTargetPanel = box(
     box({ name: 'ItemBox', x: 49, width: 652, height: 180 }, [
       picture('mainui2/panel/rw_di1.png', { name: 'bg', y: 4, width: 652, height: 176 }, [
         picture('mainui/icon/4cz_sd.png', { name: 'icon', x: 22, y: 28 }),
-        label('每日挑战', { name: 'titleText', x: 140, y: 18, fontSize: 26, color: colour.soft }),
-        label('', { name: 'targetDesc', x: 140, y: 54, width: 330, height: 40, fontSize: 30, fit: true }),
+        label('每日挑战', { name: 'titleText', x: 140, y: 18, style: 'aside' }),
+        label('', { name: 'targetDesc', x: 140, y: 54, width: 330, height: 40, fit: true }),
         progress({
           name: 'sliderbg',
           mask: 'slider',
@@ -163,7 +163,7 @@ export const bottomTargetPanel = box(
           textName: 'progressText',
         }),
         picture('', { name: 'awardSprite', x: 496, y: 30, width: 76, height: 76 }),
-        centred('', { name: 'awardText', x: 534, y: 128, width: 130, fontSize: 28 }),
+        centred('', { name: 'awardText', x: 534, y: 128, width: 130 }),
         // in the place of the bar, which is over
         icon('stamp', { name: 'okSprite', x: 184, y: 122, size: 84 }),
       ]),

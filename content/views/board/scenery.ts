@@ -31,7 +31,7 @@ const door = (name: string, sprite: string, finger: string, x: number): ViewNode
 
 const countdown = (part: Part): ViewNode =>
   plate('price', { name: 'timeSprite', width: 150, height: 44, ...part }, [
-    centred('00:00:00', { name: 'timeLabel', x: 75, y: 21, width: 136, fontSize: 26 }),
+    centred('00:00:00', { name: 'timeLabel', x: 75, y: 21, width: 136 }),
   ])
 
 /** What the garden offers its guests: a place for a toy, where the toy comes to lie, and a bowl below the sack of feed. */
@@ -108,7 +108,7 @@ export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }
     ]),
   ]),
   label('几个月后...', {
-    ...{ name: 'panbaiText', x: 75, y: 300, width: 600, height: 150, fontSize: 44, color: colour.white },
+    ...{ name: 'panbaiText', x: 75, y: 300, width: 600, height: 150, style: 'title', color: colour.white },
     ...{ align: 'center', valign: 'middle', wrap: true },
   }),
 ])

@@ -31,7 +31,7 @@ export const body = (width: number, height: number, children: ViewNode[]): ViewN
 
 /** Buttons of a card are drawn larger and rest at this scale. */
 const rest = 0.6
-export const cardButton = { x: 90, y: 206, width: 240, height: 84, fontSize: 42, iconSize: 56, scale: rest } as const
+export const cardButton = { x: 90, y: 206, width: 240, height: 84, style: 'note', iconSize: 56, scale: rest } as const
 
 const rows = { x: 38, columns: 3, spaceX: 12, spaceY: 12 }
 
@@ -40,7 +40,7 @@ export const views: Record<string, ViewDocument> = {
     { name: 'BingxiangItemBox', width: 180, height: 189 },
     body(176, 186, [
       ...goods(28, 14),
-      centred('', { name: 'spriteName', x: 88, y: 157, width: 152, fontSize: 26 }),
+      centred('', { name: 'spriteName', x: 88, y: 157, width: 152 }),
       badge({ text: '', textName: 'countText', x: 150, y: 26 }),
     ]),
   ),
@@ -49,11 +49,11 @@ export const views: Record<string, ViewDocument> = {
     { name: 'ResturantItemBox', width: 180, height: 244 },
     body(180, 240, [
       ...goods(30, 14),
-      centred('', { name: 'nameText', x: 90, y: 156, width: 160, fontSize: 26 }),
+      centred('', { name: 'nameText', x: 90, y: 156, width: 160 }),
       plate('ui/badge.png', { name: 'limitedBg', x: 8, y: 6, width: 108, height: 48 }),
-      centred('', { name: 'limitedName', x: 62, y: 28, width: 96, fontSize: 24, color: white }),
+      centred('', { name: 'limitedName', x: 62, y: 28, width: 96, color: white }),
       lock({ name: 'lockSprite', x: 146, y: 106, size: 52 }),
-      centred('', { name: 'levelText', x: 146, y: 118, width: 56, fontSize: 26, color: white }),
+      centred('', { name: 'levelText', x: 146, y: 118, width: 56, color: white }),
       button({
         ...cardButton,
         name: 'buyBtn',
@@ -79,7 +79,7 @@ export const views: Record<string, ViewDocument> = {
       }),
       box({ name: 'nofoodHint', x: 60, y: 270, width: 520, height: 300 }, [
         picture('ui/fridge_empty.png', { x: 130 }),
-        label('木有食物了！可以去餐厅吃哦', { y: 262, width: 520, fontSize: 32, align: 'center' }),
+        label('木有食物了！可以去餐厅吃哦', { y: 262, width: 520, style: 'text', align: 'center' }),
       ]),
       button({ name: 'resturant', face: 'resturantBtn', text: '餐厅', x: 320, y: 854, width: 260 }),
     ]),

@@ -14,7 +14,7 @@ const boardY = 342 + above
 
 const counter = (name: string, x: number, sign: string): ViewNode[] => [
   icon(sign, { x, y: 36, size: 58 }),
-  centred('', { name, x: x + 110, y: 36, width: 150, fontSize: 40 }),
+  centred('', { name, x: x + 110, y: 36, width: 150, style: 'title' }),
 ]
 
 export const views: Record<string, ViewDocument> = {
@@ -27,8 +27,8 @@ export const views: Record<string, ViewDocument> = {
         ),
         box({ name: 'bgTopBox', x: 48, y: -62, width: 300, height: 76, zOrder: -2 }, [
           plate('ui/tab_on.png', { width: 300, height: 76 }),
-          label('最高', { x: 24, y: 14, fontSize: 28, color: colour.white }),
-          centred('0', { name: 'hightScore', x: 182, y: 32, width: 190, fontSize: 36, color: colour.white }),
+          label('最高', { x: 24, y: 14, color: colour.white }),
+          centred('0', { name: 'hightScore', x: 182, y: 32, width: 190, style: 'text', color: colour.white }),
         ]),
         box({ name: 'petShow', x: 546, y: 10, zOrder: -2 }),
         plate('ui/button_cream.png', { name: 'bottomBox', x: 121, y: 776, width: 480, height: 80 }, [

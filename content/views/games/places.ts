@@ -25,7 +25,7 @@ export const views: Record<string, ViewDocument> = {
       box({ name: 'mainBox' }),
       box({ name: 'sparkBox', touchable: false }),
       picture('', { name: 'timeSprite', x: 130, y: 650, width: 108, height: 108, pivotX: 54, pivotY: 54 }, [
-        centred('30', { name: 'timerText', x: 172, y: 56, width: 120, fontSize: 68, color: colour.white }),
+        centred('30', { name: 'timerText', x: 172, y: 56, width: 120, style: 'figure', color: colour.white }),
       ]),
       closeButton({ name: 'closeBtn', x: 700, y: 46 }),
     ],

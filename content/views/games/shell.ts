@@ -17,35 +17,34 @@ import {
   plate,
 } from '../../kit/panel.ts'
 
-const soft = colour.soft
 const watch = { icon: 'tv', colour: 'lilac' } as const
 
 /** A value with its sign, above the board. */
 const gauge = (name: string, x: number, sign: ViewNode, textName: string): ViewNode =>
   plate('ui/button_cream.png', { name, x, y: 22, width: 236, height: 80 }, [
     sign,
-    centred('0', { name: textName, x: 146, y: 36, width: 160, fontSize: 44 }),
+    centred('0', { name: textName, x: 146, y: 36, width: 160, style: 'title' }),
   ])
 
 const topBox = box({ name: 'MiniGameTopBox', width: 750, height: 120 }, [
   closeButton({ name: 'closeBtn', x: 66, y: 60 }),
-  gauge('scoreBox', 196, label('分数', { x: 20, y: 22, fontSize: 26, color: soft }), 'scoreText'),
+  gauge('scoreBox', 196, label('分数', { x: 20, y: 22, style: 'aside' }), 'scoreText'),
   gauge('moneyBox', 472, icon('coin', { x: 36, y: 36, size: 62 }), 'moneyText'),
 ])
 
 const quitBox = panel('MiniGamecloseBox', null, [
   dim({ name: 'uifullbg' }),
   panelWindow({ title: '退出', width: 600, height: 480 }, [
-    centred('确定要退出游戏吗？', { x: 300, y: 176, width: 480, fontSize: 42 }),
-    centred('所有未储存的进度都会消失', { x: 300, y: 240, width: 480, fontSize: 30, color: soft }),
-    button({ name: 'okBtn', text: '是', x: 176, y: 352, width: 190, height: 96, fontSize: 40, colour: 'coral' }),
-    button({ name: 'noBtn', text: '否', x: 424, y: 352, width: 190, height: 96, fontSize: 40 }),
+    centred('确定要退出游戏吗？', { x: 300, y: 176, width: 480, style: 'title' }),
+    centred('所有未储存的进度都会消失', { x: 300, y: 240, width: 480, style: 'aside' }),
+    button({ name: 'okBtn', text: '是', x: 176, y: 352, width: 190, height: 96, style: 'title', colour: 'coral' }),
+    button({ name: 'noBtn', text: '否', x: 424, y: 352, width: 190, height: 96, style: 'title' }),
   ]),
 ])
 
 const result = (text: string, name: string, y: number): ViewNode[] => [
-  label(text, { x: 40, y: y - 18, fontSize: 30, color: soft }),
-  label('0', { name, x: 200, y: y - 28, width: 240, fontSize: 46, align: 'right', fit: true }),
+  label(text, { x: 40, y: y - 18, style: 'aside' }),
+  label('0', { name, x: 200, y: y - 28, width: 240, style: 'title', align: 'right', fit: true }),
 ]
 
 const continueBox = panel('MiniGameOverBox', null, [
@@ -58,16 +57,16 @@ const continueBox = panel('MiniGameOverBox', null, [
     box({ name: 'desbg', x: 70, y: 304, width: 480, height: 110 }, [
       centred('从上次的动作继续游戏', {
         name: 'descText',
-        ...{ x: 240, y: 55, width: 470, height: 110, fontSize: 34, wrap: true, fit: false, leading: 10 },
+        ...{ x: 240, y: 55, width: 470, height: 110, style: 'text', wrap: true, fit: false, leading: 10 },
       }),
     ]),
     button({
       ...{ name: 'adBtn', face: 'adSprite', text: '免费继续', ...watch },
-      ...{ x: 194, y: 492, width: 268, height: 100, fontSize: 36, iconSize: 54 },
+      ...{ x: 194, y: 492, width: 268, height: 100, style: 'text', iconSize: 54 },
     }),
     button({
       ...{ name: 'goldBtn', face: 'godlSprite', text: '5', icon: 'jewel' },
-      ...{ x: 456, y: 492, width: 200, height: 100, fontSize: 44, iconSize: 60 },
+      ...{ x: 456, y: 492, width: 200, height: 100, style: 'title', iconSize: 60 },
     }),
     closeButton({ name: 'gameoverClose', x: 596, y: 22 }),
   ]),
@@ -83,29 +82,29 @@ const endBox = panel('MiniGameendGameBox', null, [
   dim({ name: 'uifullbg3' }),
   box({ name: 'scoreBox', x: 375, y: 560 }, [
     icon('secondui/levelup/lvup_light.png', { name: 'bgr', size: 1100 }),
-    centred('0', { name: 'gameScoreText', width: 700, fontSize: 110, color: colour.white, strokeColor: colour.ink }),
+    centred('0', { name: 'gameScoreText', width: 700, style: 'giant', color: colour.white, strokeColor: colour.ink }),
   ]),
   panelWindow({ title: '做得好!', width: 640, height: 800 }, [
-    centred('0', { name: 'ScoreText', x: 320, y: 138, width: 500, fontSize: 76 }),
-    centred('', { name: 'recordText', x: 320, y: 196, width: 400, fontSize: 28, color: soft }),
+    centred('0', { name: 'ScoreText', x: 320, y: 138, width: 500, style: 'figure' }),
+    centred('', { name: 'recordText', x: 320, y: 196, width: 400, style: 'aside' }),
     node('FrameClip', { name: 'moneyEffect', ...burst, touchable: false }),
     icon('', { name: 'moneySprite', ...award, size: 120 }),
-    label('0', { name: 'awardMoneyText', x: award.x, y: award.y - 38, fontSize: 60 }),
+    label('0', { name: 'awardMoneyText', x: award.x, y: award.y - 38, style: 'figure' }),
     plate('tray', { x: 40, y: 356, width: 560, height: 216 }, [
-      label('排行榜', { x: 28, y: 16, fontSize: 28, color: soft }),
+      label('排行榜', { x: 28, y: 16, style: 'aside' }),
       node('RankingViewer', { name: 'wxlist', x: 0, y: 62, width: 560, height: 150 }),
       list({ name: 'rankList', x: 14, y: 70, width: 532, height: 132, spaceX: 2, sideways: true }),
       button({
         ...{ name: 'totalRankBtn', text: '总排行', colour: 'sky' },
-        ...{ x: 474, y: 36, width: 140, height: 58, fontSize: 26 },
+        ...{ x: 474, y: 36, width: 140, height: 58, style: 'note' },
       }),
     ]),
     button({
       ...{ name: 'doubleBtn', text: '双倍金钱', ...watch },
-      ...{ x: 320, y: 636, width: 320, height: 104, fontSize: 40, iconSize: 58 },
+      ...{ x: 320, y: 636, width: 320, height: 104, style: 'title', iconSize: 58 },
     }),
-    button({ name: 'againBtn', text: '重来', x: 320, y: 650, width: 280, height: 104, fontSize: 44 }),
-    centred('重来', { name: 'againText', x: 320, y: 717, width: 240, height: 64, fontSize: 36, underline: true }),
+    button({ name: 'againBtn', text: '重来', x: 320, y: 650, width: 280, height: 104, style: 'title' }),
+    centred('重来', { name: 'againText', x: 320, y: 717, width: 240, height: 64, style: 'text', underline: true }),
     closeButton({ name: 'close', x: 616, y: 22 }),
     ...['money1', 'money2', 'money3', 'money4'].map(heap),
   ]),
@@ -115,7 +114,7 @@ const endBox = panel('MiniGameendGameBox', null, [
 const choice = (number: number, image: string, text: string, x: number): ViewNode =>
   plate('card', { name: `game${number}`, x, y: 124, width: 268, height: 336 }, [
     picture(image, { name: `game${number}Sprite`, x: 134, y: 138, width: 228, height: 228, pivotX: 114, pivotY: 114 }),
-    centred(text, { x: 134, y: 288, width: 240, fontSize: 40 }),
+    centred(text, { x: 134, y: 288, width: 240, style: 'title' }),
   ])
 
 const hall = panel('GamePanel', 'Board/UI/GamePanelLogic', [

@@ -18,16 +18,23 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/PlaceToyPanel.prefab': panel('PlaceToyPanel', 'Board/UI/PlaceToyPanelLogic', [
     panelWindow({ close: 'close', height }, [
       plate('ui/ribbon.png', { name: 'titleSprite', x: 65, y: -54, width: 510, height: 126 }, [
-        centred('选择放置的玩具', { name: 'titleText', x: 255, y: 69, width: 380, fontSize: 44, color: colour.white }),
+        centred('选择放置的玩具', {
+          name: 'titleText',
+          x: 255,
+          y: 69,
+          width: 380,
+          style: 'title',
+          color: colour.white,
+        }),
       ]),
       list({ ...rows, name: 'bagItemList', y: 108, remark: '小客人说：都想玩！', height: height - 164 }),
       box({ name: 'FoodBox', width: 640, height }, [
         card({ name: 'placeFoodItem', x: 320, y: 108 + free.height / 2, ...free, pivotX: 282, pivotY: 75 }, [
           plate('well', { x: 22, y: 14, width: 148, height: 120 }),
           box({ x: 39, y: 17, width: 114, height: 114 }, [picture('', { name: 'sprite' })]),
-          label('', { name: 'nameText', x: 196, y: 30, width: 220, height: 42, fontSize: 32, fit: true }),
-          label('当日免费次数', { x: 196, y: 84, width: 220, fontSize: 26, color: colour.soft }),
-          centred('0/1', { name: 'countText', x: 484, y: 74, width: 110, fontSize: 44 }),
+          label('', { name: 'nameText', x: 196, y: 30, width: 220, height: 42, style: 'text', fit: true }),
+          label('当日免费次数', { x: 196, y: 84, width: 220, style: 'aside' }),
+          centred('0/1', { name: 'countText', x: 484, y: 74, width: 110, style: 'title' }),
           dot({ name: 'hintDot', x: 550, y: 12 }),
         ]),
         list({ ...rows, name: 'bagfoodItemList', y: 276, height: height - 332 }),

@@ -35,10 +35,10 @@ const whole: Part = { x: row.width / 2, y: row.height / 2, pivotX: row.width / 2
 /** What both kinds of challenges show. */
 const challenge = (bar: Part): ViewNode[] => [
   icon('gift', { name: 'icon', x: 66, y: 66, size: 88 }),
-  label('', { name: 'descText', x: 126, y: 22, width: 330, height: 44, fontSize: 30, fit: true, valign: 'middle' }),
+  label('', { name: 'descText', x: 126, y: 22, width: 330, height: 44, fit: true, valign: 'middle' }),
   box({ name: 'bgBar', x: 128, y: 80 }, [progress({ colour: 'leaf', ...bar })]),
-  centred('', { name: 'progressText', x: 281, y: 95, width: 200, fontSize: 26 }),
-  centred('完成', { name: 'finishText', x: 168, y: 94, width: 80, fontSize: 30, color: '#8f5442' }),
+  centred('', { name: 'progressText', x: 281, y: 95, width: 200 }),
+  centred('完成', { name: 'finishText', x: 168, y: 94, width: 80, color: '#8f5442' }),
 ]
 
 const exchange = box({ name: 'exchangeBox', x: 500, y: 28, width: 84, height: 84 }, [
@@ -61,9 +61,9 @@ const task = box({ name: 'LifeItemBox', width: row.width, height: row.height + 1
       ...challenge({ width: 306, height: 32 }),
       icon('tick', { name: 'okSprite1', x: 66, y: 66, size: 76 }),
       icon('stamp', { name: 'okSprite2', x: 512, y: 68, size: 96 }),
-      label('点击领取奖励', { name: 'getText', x: 126, y: 80, fontSize: 28, color: '#35701f' }),
+      label('点击领取奖励', { name: 'getText', x: 126, y: 80, color: '#35701f' }),
       picture('', { name: 'AwardSprite', x: 450, y: 26, width: 50, height: 50 }),
-      centred('', { name: 'countText', x: 475, y: 98, width: 80, fontSize: 28 }),
+      centred('', { name: 'countText', x: 475, y: 98, width: 80 }),
     ]),
     exchange,
   ]),
@@ -84,7 +84,7 @@ const cell = box({ name: 'lifePhotoBox', width: 192, height: 200, scripts: ['Boa
   box({ name: 'clickBox', x: 96, y: 100, width: 192, height: 200, pivotX: 96, pivotY: 100 }, [
     picture('mainui/common/kuang_7.png', { name: 'bg' }),
     box({ name: 'spritebg', x: 28, y: 24, width: 135, height: 135 }, [picture('', { name: 'sprite' })]),
-    centred('????', { name: 'nameText', x: 96, y: 172, width: 160, fontSize: 26 }),
+    centred('????', { name: 'nameText', x: 96, y: 172, width: 160 }),
   ]),
   dot({ name: 'unlockDot', x: 178, y: 20 }),
 ])
@@ -92,8 +92,8 @@ const cell = box({ name: 'lifePhotoBox', width: 192, height: 200, scripts: ['Boa
 // --- pages ---------------------------------------------------------------------------------------------------------------
 
 const daily = box({ name: 'everyDayBox', y: top, ...page }, [
-  label('重置时间：', { x: 70, y: 22, fontSize: 28, color: quiet }),
-  label('00:00:00', { name: 'timeLabel', x: 208, y: 20, fontSize: 30 }),
+  label('重置时间：', { x: 70, y: 22, style: 'aside' }),
+  label('00:00:00', { name: 'timeLabel', x: 208, y: 20 }),
   progress({ name: 'progressBg', mask: 'sliderMask', x: 66, y: 74, width: 466, height: 49, colour: 'sun' }),
   ...[1, 2, 3, 4].map((count) => icon('star', { x: 66 + count * 105, y: 98, size: 40 })),
   box({ name: 'gifeClickBox', x: 530, y: 36, width: 120, height: 120 }, [
@@ -103,7 +103,7 @@ const daily = box({ name: 'everyDayBox', y: top, ...page }, [
   list({ name: 'targetList', x: 54, y: 160, width: row.width, height: page.height - 176 }),
 ])
 
-const speedUp = { x: 350, y: 626, width: 280, height: 98, fontSize: 38 } as const
+const speedUp = { x: 350, y: 626, width: 280, height: 98, style: 'text' } as const
 
 const growth = box({ name: 'growBox', y: top, ...page }, [
   box({ name: 'petShow', x: 175, y: 40, width: 350, height: 300 }, [
@@ -112,36 +112,36 @@ const growth = box({ name: 'growBox', y: top, ...page }, [
     box({ name: 'pet', x: 175, y: 262 }),
   ]),
   box({ name: 'timeHintText' }, [
-    centred('进化倒计时', { x: 350, y: 384, width: 300, fontSize: 30, color: quiet }),
-    centred('00:00:00', { name: 'growtimeLabel', x: 350, y: 434, width: 360, fontSize: 56 }),
+    centred('进化倒计时', { x: 350, y: 384, width: 300, style: 'aside' }),
+    centred('00:00:00', { name: 'growtimeLabel', x: 350, y: 434, width: 360, style: 'figure' }),
     progress({ name: 'sliderbg', mask: 'slider', x: 125, y: 482, width: 450, height: 32, colour: 'coral' }),
   ]),
-  centred('', { name: 'desc3Text', x: 350, y: 548, width: 560, fontSize: 28 }),
+  centred('', { name: 'desc3Text', x: 350, y: 548, width: 560 }),
   button({ name: 'adBtn', ...speedUp, text: '免费加速', icon: 'tv', iconName: 'adBtnSprite', colour: 'lilac' }),
-  centred('观看后可获得2到5小时的随机加速', { name: 'adText', x: 350, y: 704, width: 560, fontSize: 28, color: quiet }),
+  centred('观看后可获得2到5小时的随机加速', { name: 'adText', x: 350, y: 704, width: 560, style: 'aside' }),
   button({ name: 'addSpeedBtn', ...speedUp, text: '加速', icon: 'jewel', colour: 'sky' }),
   list({ name: 'growList', x: 54, y: 18, width: row.width, height: page.height - 176 }),
   centred('完成挑战方可进化！', { name: 'targetText', x: 350, y: page.height - 130, width: 560, color: quiet }),
   button({ name: 'growingBtn', x: 350, y: page.height - 62, width: 272, height: 90, colour: 'grey' }, [
     box({ name: 'bgno', x: 6, y: 3, width: 260, height: 78 }, [
-      centred('开始进化', { name: 'growText', x: 130, y: 37, width: 240, fontSize: 34, color: colour.white }),
+      centred('开始进化', { name: 'growText', x: 130, y: 37, width: 240, style: 'text', color: colour.white }),
     ]),
     box({ name: 'okslider', x: 6, y: 3, width: 130, height: 78, clip: true }, [
       plate('ui/button_leaf.png', { name: 'bgok', x: -6, y: -3, width: 272, height: 90 }),
-      centred('开始进化', { name: 'growText2', x: 130, y: 37, width: 240, fontSize: 34, color: colour.white }),
+      centred('开始进化', { name: 'growText2', x: 130, y: 37, width: 240, style: 'text', color: colour.white }),
     ]),
   ]),
   box({ name: 'grownTextBox' }, [
-    centred('您已成功进化到成熟期', { x: 350, y: 410, width: 560, fontSize: 38 }),
-    centred('可以延续下一代哦', { x: 350, y: 476, width: 560, fontSize: 32, color: quiet }),
+    centred('您已成功进化到成熟期', { x: 350, y: 410, width: 560, style: 'text' }),
+    centred('可以延续下一代哦', { x: 350, y: 476, width: 560, style: 'text', color: quiet }),
     icon('mainui/icon/4cz_xq.png', { x: 260, y: 580, size: 110 }),
     icon('mainui/icon/tb_18.png', { x: 440, y: 580, size: 110 }),
-    centred('或者配对', { x: 260, y: 658, width: 170, fontSize: 30 }),
-    centred('交友', { x: 440, y: 658, width: 170, fontSize: 30 }),
+    centred('或者配对', { x: 260, y: 658, width: 170 }),
+    centred('交友', { x: 440, y: 658, width: 170 }),
   ]),
 ])
 
-const heading = (text: string, y: number): ViewNode => label(text, { x: 40, y, fontSize: 32, color: quiet })
+const heading = (text: string, y: number): ViewNode => label(text, { x: 40, y, style: 'text', color: quiet })
 
 const album = box({ name: 'photoBox', y: top, ...page }, [
   box({ name: 'photoView', x: 18, y: 12, width: 663, height: page.height - 24 }, [

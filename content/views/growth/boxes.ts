@@ -4,20 +4,19 @@ import { colour } from '../../kit/draw.ts'
 import { box, button, centred, closeButton, icon, label, panel, panelWindow, plate } from '../../kit/panel.ts'
 import { clip } from '../board/scenery.ts'
 
-const quiet = colour.soft
 const white = colour.white
 
 const speed = panel('SpeedBox', 'Board/UI/SpeedBoxLogic', [
   panelWindow({ title: '加速', close: 'close', height: 520 }, [
-    centred('', { name: 'descText2', x: 320, y: 138, width: 540, fontSize: 28, color: quiet }),
+    centred('', { name: 'descText2', x: 320, y: 138, width: 540, style: 'aside' }),
     plate('tray', { x: 150, y: 186, width: 340, height: 144 }),
-    centred('是否花费', { x: 320, y: 220, width: 300, fontSize: 30 }),
+    centred('是否花费', { x: 320, y: 220, width: 300 }),
     icon('jewel', { x: 256, y: 280, size: 64 }),
-    centred('x 0', { name: 'countText', x: 360, y: 280, width: 130, fontSize: 40 }),
+    centred('x 0', { name: 'countText', x: 360, y: 280, width: 130, style: 'title' }),
     button({ name: 'unlockBtn', face: 'unlockSprite', x: 320, y: 398, width: 330, height: 96, colour: 'sky' }, [
       icon('jewel', { x: 54, y: 43, size: 52 }),
-      centred('0', { name: 'unlockGoldText', x: 136, y: 43, width: 96, fontSize: 34, color: white }),
-      centred('加速', { x: 246, y: 43, width: 90, fontSize: 36, color: white }),
+      centred('0', { name: 'unlockGoldText', x: 136, y: 43, width: 96, style: 'text', color: white }),
+      centred('加速', { x: 246, y: 43, width: 90, style: 'text', color: white }),
     ]),
   ]),
 ])
@@ -33,12 +32,12 @@ const guide = panel('LifeBtnGuideBox', 'Board/UI/LifeBtnGuideBoxLogic', [
 const exchange = panel('ChangeDayTaskBox', 'Board/UI/ChangeDayTaskBoxLogic', [
   panelWindow({ title: '更换挑战', close: 'close', width: 652, height: 540 }, [
     plate('tray', { x: 48, y: 150, width: 556, height: 160 }),
-    label('', { name: 'targettDesc', fontSize: 30 }),
+    label('', { name: 'targettDesc' }),
     icon('gift', { name: 'icon', pivotX: 0, pivotY: 0, size: 100 }),
     button({ name: 'goldBtn', x: 184, y: 410, width: 250, height: 100, colour: 'sky' }, [
       icon('jewel', { x: 52, y: 45, size: 52 }),
-      centred('5', { name: 'goldText', x: 100, y: 45, width: 40, fontSize: 38, color: white }),
-      centred('更换', { x: 176, y: 45, width: 90, fontSize: 36, color: white }),
+      centred('5', { name: 'goldText', x: 100, y: 45, width: 40, style: 'text', color: white }),
+      centred('更换', { x: 176, y: 45, width: 90, style: 'text', color: white }),
     ]),
     button({ name: 'adBtn', x: 468, y: 410, width: 250, height: 100, text: '免费更换', icon: 'tv', colour: 'lilac' }),
   ]),
@@ -48,14 +47,14 @@ const ready = panel('UpgradeBox', 'Board/UI/UpgradeBoxLogic', [
   box({ name: 'upgradeCenter', x: 375, y: 667 }, [
     plate('paper', { name: 'bg', width: 610, height: 270, pivotX: 305, pivotY: 135 }, [
       plate('ui/ribbon.png', { x: 105, y: -60, width: 400, height: 126 }, [
-        centred('准备成长', { x: 200, y: 69, width: 270, fontSize: 44, color: white }),
+        centred('准备成长', { x: 200, y: 69, width: 270, style: 'title', color: white }),
       ]),
-      centred('', { name: 'upgradeDescText', x: 305, y: 112, width: 540, fontSize: 34 }),
-      centred('', { name: 'upgradeDescText2', x: 305, y: 188, width: 540, fontSize: 60, color: '#c23a30' }),
+      centred('', { name: 'upgradeDescText', x: 305, y: 112, width: 540, style: 'text' }),
+      centred('', { name: 'upgradeDescText2', x: 305, y: 188, width: 540, style: 'figure', color: '#c23a30' }),
     ]),
   ]),
   box({ name: 'upgradeHintBox', x: 375, y: 1095 }, [
-    centred('轻触继续', { name: 'upgardeHint', width: 400, fontSize: 36, color: white }),
+    centred('轻触继续', { name: 'upgardeHint', width: 400, style: 'text', color: white }),
     clip('mainui/ImageAnimationTu/fingerClick.ani', {
       ...{ name: 'upgardeHintAnimation', x: 110, y: 20, touchable: false },
     }),
@@ -74,11 +73,11 @@ const grown = panel('UpgradeTypeShareBox', 'Board/UI/UpgradeTypeShareBoxLogic', 
     box({ name: 'petShow', x: 326, y: 350 }, [clip('mainui2/ImageAnimation/DisplayShare.ani', { name: 'talker' })]),
     choice('shareBox', 196, [
       icon('jewel', { x: 98, y: 26, size: 44 }),
-      centred('', { name: 'shareAwardText', x: 156, y: 26, width: 70, fontSize: 32 }),
-      button({ name: 'shareBtn', x: 130, y: 98, width: 250, height: 92, text: '分享', fontSize: 38 }),
+      centred('', { name: 'shareAwardText', x: 156, y: 26, width: 70, style: 'text' }),
+      button({ name: 'shareBtn', x: 130, y: 98, width: 250, height: 92, text: '分享', style: 'text' }),
     ]),
     choice('agaginBox', 342, [
-      centred('不满意？', { x: 130, y: 26, width: 200, fontSize: 30, color: quiet }),
+      centred('不满意？', { x: 130, y: 26, width: 200, style: 'aside' }),
       button({
         name: 'againBtn',
         x: 130,

@@ -50,11 +50,20 @@ const title = (name: string, inside: ViewNode[]): ViewNode =>
     ...inside,
   ])
 
-const titleText = { y: 69, fontSize: 44, color: white } as const
+const titleText = { y: 69, style: 'title', color: white } as const
 
 const ranking = box({ name: 'rankBox', x: 26, y: 466, width: 600, height: 132 }, [
-  label('等级排行', { x: 36, y: -42, fontSize: 28, color: colour.soft }),
-  button({ name: 'totalRankBtn', x: 502, y: -26, width: 130, height: 54, fontSize: 26, text: '总排行', colour: 'sky' }),
+  label('等级排行', { x: 36, y: -42, style: 'aside' }),
+  button({
+    name: 'totalRankBtn',
+    x: 502,
+    y: -26,
+    width: 130,
+    height: 54,
+    style: 'note',
+    text: '总排行',
+    colour: 'sky',
+  }),
   node('RankingViewer', { name: 'wxlist', width: 600, height: 580 }),
   list({ name: 'rankList', x: 31, width: 538, height: 132, spaceX: 5, sideways: true }),
   box({ name: 'authBtn' }),
@@ -62,7 +71,7 @@ const ranking = box({ name: 'rankBox', x: 26, y: 466, width: 600, height: 132 },
 
 const offer = (kind: 'share' | 'ad', x: number, look: Parameters<typeof button>[0]): ViewNode =>
   box({ name: `${kind}Box`, x, y: 596 }, [
-    button({ name: `${kind}Btn`, width: 250, height: 92, fontSize: 36, ...look }),
+    button({ name: `${kind}Btn`, width: 250, height: 92, style: 'text', ...look }),
     badge({ name: `${kind}Sprite`, x: 112, y: -38, width: 62, text: 'x2' }),
   ])
 
@@ -76,14 +85,14 @@ const level = panel('LevelItemDisplayBox', 'Board/UI/LevelItemDisplayBoxLogic', 
       box({ name: 'animationBox', x: 326, y: -80 }),
       title('leveltitleSprite', [
         icon('mainui/common/an_dj1.png', { y: -58, size: 230 }),
-        centred('', { name: 'levelBoxLevelText', y: -42, width: 170, fontSize: 110, color: white }),
+        centred('', { name: 'levelBoxLevelText', y: -42, width: 170, style: 'giant', color: white }),
         centred('升级啦！', { ...titleText, width: 250 }),
       ]),
       title('titleSprite', [centred('等级 30', { name: 'titleText', ...titleText, width: 250 })]),
-      gift('object1', 58, [centred('', { name: 'lockCountText', x: 130, y: 184, width: 150, fontSize: 44 })]),
+      gift('object1', 58, [centred('', { name: 'lockCountText', x: 130, y: 184, width: 150, style: 'title' })]),
       gift('object2', 334),
       icon('coin', { name: 'levelMoneySprite', x: 286, y: 322, size: 52 }),
-      centred('', { name: 'levelMoneyText', x: 362, y: 322, width: 92, fontSize: 36 }),
+      centred('', { name: 'levelMoneyText', x: 362, y: 322, width: 92, style: 'text' }),
       ranking,
       offer('share', 182, { text: '分享', colour: 'leaf' }),
       offer('ad', 470, { text: '双倍金币', icon: 'tv', colour: 'lilac' }),
@@ -101,9 +110,9 @@ const rank = box({ name: 'RankItemBox', width: 176, height: 132 }, [
     ]),
     picture('', { name: 'img_head', x: 14, y: 14, width: 72, height: 72 }),
     icon('ui/no1.png', { name: 'no', x: 132, y: 20, size: 56 }),
-    centred('', { name: 'rank_text', x: 130, y: 34, width: 70, fontSize: 30 }),
-    centred('', { name: 'text_score', x: 130, y: 70, width: 74, fontSize: 24 }),
-    centred('', { name: 'name_text', x: 88, y: 102, width: 152, fontSize: 24 }),
+    centred('', { name: 'rank_text', x: 130, y: 34, width: 70 }),
+    centred('', { name: 'text_score', x: 130, y: 70, width: 74 }),
+    centred('', { name: 'name_text', x: 88, y: 102, width: 152 }),
   ]),
 ])
 
@@ -113,7 +122,7 @@ const item = box({ name: 'LevelItemBox', width: 146, height: 146 }, [
   box({ name: 'bgBox', x: 73, y: 73, width: 146, height: 146, pivotX: 73, pivotY: 73 }, [
     icon('mainui/common/an_dj2.png', { name: 'lockSprite', x: 73, y: 78, size: 120 }),
     icon('mainui/common/an_dj1.png', { name: 'levelSprite', x: 73, y: 78, size: 120 }),
-    centred('', { name: 'levelText', x: 73, y: 88, width: 90, fontSize: 46, color: white }),
+    centred('', { name: 'levelText', x: 73, y: 88, width: 90, style: 'title', color: white }),
     icon('mainui/common/an_dj3.png', { name: 'bubbleSprite', x: 118, y: 30, size: 58 }),
   ]),
 ])

@@ -6,6 +6,7 @@ import { breakLines } from '../../../src/engine/text.ts'
 import { odds } from '../../../src/events/home/ill/rules.ts'
 import { letteringWidth } from '../../art/ui/lettering.ts'
 import { box, button, centred, dim, label, panel, panelWindow, plate } from '../../kit/panel.ts'
+import { styles } from '../../kit/type.ts'
 
 type Section = readonly [heading: string, text: string]
 
@@ -163,23 +164,23 @@ const pages: Record<string, readonly Section[]> = {
 // --- layout ------------------------------------------------------------------------------------------------------------
 
 const width = 660
-const text = { x: 58, width: width - 116, fontSize: 27, leading: 11 }
-const heading = { height: 46, fontSize: 27 }
+const text = { x: 58, width: width - 116, leading: 11 }
+const heading = { height: 46 }
+const { fontSize } = styles.note
 
 const heightOf = (words: string): number =>
-  breakLines(words, text.fontSize, text.width, letteringWidth).length * (text.fontSize + text.leading)
+  breakLines(words, fontSize, text.width, letteringWidth).length * (fontSize + text.leading)
 
 function section([title, words]: Section, y: number): ViewNode {
-  const tag = title.length * heading.fontSize * 0.92 + 44
+  const tag = title.length * fontSize * 0.92 + 44
   return box({ x: text.x, y }, [
     plate('ui/button_sun.png', { x: -6, width: tag, height: heading.height }, [
-      centred(title, { x: tag / 2, y: 20, width: tag - 30, fontSize: heading.fontSize }),
+      centred(title, { x: tag / 2, y: 20, width: tag - 30 }),
     ]),
     label(words, {
       y: heading.height + 8,
       width: text.width,
       wrap: true,
-      fontSize: text.fontSize,
       leading: text.leading,
     }),
   ])

@@ -1,6 +1,5 @@
 // Boxes that tell or ask one thing.
 import type { ViewDocument } from '../../../src/engine/formats.ts'
-import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -26,7 +25,16 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/ToastBox.prefab': panel('ToastBox', 'Board/UI/ToastBoxLogic', [
     dim({ name: 'fullbg' }),
     panelWindow({ name: 'mainBox', title: '提示', width: 600, height: 440 }, [
-      centred('', { name: 'descText', x: 300, y: 204, width: 480, height: 190, fontSize: 32, leading: 14, wrap: true }),
+      centred('', {
+        name: 'descText',
+        x: 300,
+        y: 204,
+        width: 480,
+        height: 190,
+        style: 'text',
+        leading: 14,
+        wrap: true,
+      }),
       button({ ...ok, x: 300, y: 346 }),
     ]),
   ]),
@@ -47,7 +55,7 @@ export const views: Record<string, ViewDocument> = {
           y: 110,
           width: 540,
           height: 130,
-          fontSize: 34,
+          style: 'text',
           leading: 14,
           wrap: true,
         }),
@@ -59,24 +67,24 @@ export const views: Record<string, ViewDocument> = {
 
   'mainui/prefab/JiezhiHintBox.prefab': panel('JiezhiHintBox', 'Board/UI/JiezhiHintBoxLogic', [
     panelWindow({ title: '提示', width: 620, height: 480 }, [
-      label('配对首先需要进化到成', { x: 70, y: 124, fontSize: 34 }),
-      label('年期，然后在商店里', { x: 70, y: 186, fontSize: 34 }),
+      label('配对首先需要进化到成', { x: 70, y: 124, style: 'text' }),
+      label('年期，然后在商店里', { x: 70, y: 186, style: 'text' }),
       icon('shop', { x: 412, y: 204, size: 76 }),
-      label('购', { x: 458, y: 186, fontSize: 34 }),
-      label('买钻石', { x: 70, y: 248, fontSize: 34 }),
+      label('购', { x: 458, y: 186, style: 'text' }),
+      label('买钻石', { x: 70, y: 248, style: 'text' }),
       icon('subpackage/icon/bigring.png', { x: 214, y: 264, size: 76 }),
-      label('戒指并且带上哦', { x: 262, y: 248, fontSize: 34 }),
+      label('戒指并且带上哦', { x: 262, y: 248, style: 'text' }),
       button({ ...ok, x: 310, y: 378 }),
     ]),
   ]),
 
   'mainui/prefab/InputBox.prefab': panel('InputBox', 'Board/UI/InputBoxLogic', [
     panelWindow({ title: '起名字啦', width: 620, height: 480 }, [
-      centred('主人，我叫什么名字呢？', { x: 310, y: 136, width: 500, fontSize: 34 }),
-      label('宠物名称', { x: 66, y: 184, fontSize: 26, color: colour.soft }),
-      input({ name: 'petNameText', x: 60, y: 222, width: 500, height: 84, fontSize: 38, maxLength: 6 }),
+      centred('主人，我叫什么名字呢？', { x: 310, y: 136, width: 500, style: 'text' }),
+      label('宠物名称', { x: 66, y: 184, style: 'aside' }),
+      input({ name: 'petNameText', x: 60, y: 222, width: 500, height: 84, maxLength: 6 }),
       plate('field', { name: 'iosBox', x: 60, y: 222, width: 500, height: 84 }, [
-        label('', { name: 'iosText', x: 26, y: 20, fontSize: 38 }),
+        label('', { name: 'iosText', x: 26, y: 20, style: 'text' }),
       ]),
       button({ name: 'randomNameBtn', text: '随机', colour: 'sun', x: 190, y: 376, width: 200 }),
       button({ name: 'okInputBtn', text: '确定', x: 430, y: 376, width: 200 }),
@@ -85,7 +93,7 @@ export const views: Record<string, ViewDocument> = {
 
   'mainui/prefab/EveryDayBox.prefab': panel('EveryDayBox', 'Board/UI/EveryDayAskBoxLogic', [
     plate('paper', { x: 375, y: 670, width: 600, height: 380, pivotX: 300, pivotY: 190, touchable: true }, [
-      centred('今天的心情是……', { x: 300, y: 74, width: 500, fontSize: 40 }),
+      centred('今天的心情是……', { x: 300, y: 74, width: 500, style: 'title' }),
       mood('happyBtn', 'mood', 110),
       mood('norBtn', 'moodNormal', 300),
       mood('unhappyBtn', 'moodSad', 490),
@@ -98,7 +106,7 @@ export const views: Record<string, ViewDocument> = {
       plate('toast', { x: -170, y: -40, width: 340, height: 80 }),
       picture('', { name: 'heartSprite', x: -112, width: 52, height: 52, pivotX: 26, pivotY: 26 }),
       picture('', { name: 'skillSprite', x: -112, width: 60, height: 60, pivotX: 30, pivotY: 30 }),
-      centred('', { name: 'heartText', x: 36, y: 0, width: 220, fontSize: 34, color: '#ffffff', stroke: 0 }),
+      centred('', { name: 'heartText', x: 36, y: 0, width: 220, style: 'text', color: '#ffffff', stroke: 0 }),
     ],
   ),
 }

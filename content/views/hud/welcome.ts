@@ -1,6 +1,5 @@
 // What greets a returning player, and what waiting online brings.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
-import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -44,16 +43,16 @@ const cardOf = ({ name, sign, tone, title, text, wait }: Card, index: number): V
     [
       picture(`ui/round_${tone}.png`, { x: 22, y: 14, width: 110, height: 110 }),
       icon(sign, { x: 77, y: 66, size: 74 }),
-      label(title, { x: 152, y: 26, fontSize: 34 }),
-      label(text, { x: 152, y: 80, fontSize: 26, color: colour.soft }),
+      label(title, { x: 152, y: 26, style: 'text' }),
+      label(text, { x: 152, y: 80, style: 'aside' }),
       wait
-        ? centred('到啦！', { x: 464, y: 68, width: 140, fontSize: 34, color: '#2c7a38' })
+        ? centred('到啦！', { x: 464, y: 68, width: 140, style: 'text', color: '#2c7a38' })
         : icon('next', { x: 504, y: 68, size: 60 }),
       // as long as there is a time to wait for it covers that
       wait !== undefined &&
         plate('ui/card.png', { name: `${wait}Sp`, x: 352, y: 30, width: 184, height: 76 }, [
           icon('clock', { x: 34, y: 34, size: 36 }),
-          centred('00:00:00', { name: `${wait}Text`, x: 114, y: 34, width: 112, fontSize: 26 }),
+          centred('00:00:00', { name: `${wait}Text`, x: 114, y: 34, width: 112 }),
         ]),
     ],
   )
@@ -68,9 +67,9 @@ export const dayCell = (number: number, x: number, y: number): ViewNode => {
     },
     [
       picture('mainui2/every/kuang_lq2.png', { name: 'bg', width, height }),
-      centred('', { name: 'dayText', x: width / 2, y: 28, width: width - 24, fontSize: 28 }),
+      centred('', { name: 'dayText', x: width / 2, y: 28, width: width - 24 }),
       box({ name: 'daySpriteBox', x: 31, y: 50, width: 114, height: 114 }, [picture('', { name: 'daySprite' })]),
-      centred('', { name: 'countText', x: width / 2, y: 180, width: width - 24, fontSize: 28 }),
+      centred('', { name: 'countText', x: width / 2, y: 180, width: width - 24 }),
       icon('mainui2/every/tb_yin1.png', { name: 'gaveSprite', x: width / 2, y: 110, size: 130 }),
     ],
   )
@@ -88,8 +87,8 @@ export const views: Record<string, ViewDocument> = {
 
   'mainui/prefab/TotalOnlinePanel.prefab': panel('TotalOnlinePanel', 'Board/UI/TotalOnlinePanelLogic', [
     panelWindow({ title: '在线奖励', close: 'closeBox', width: 640, height: 820 }, [
-      centred('', { name: 'onlineText', x: 320, y: 132, width: 520, fontSize: 32 }),
-      centred('在线奖励每日0时刷新', { x: 320, y: 178, width: 520, fontSize: 26, color: colour.soft }),
+      centred('', { name: 'onlineText', x: 320, y: 132, width: 520, style: 'text' }),
+      centred('在线奖励每日0时刷新', { x: 320, y: 178, width: 520, style: 'aside' }),
       ...[130, 320, 510].flatMap((x, column) => [dayCell(column + 1, x, 316), dayCell(column + 4, x, 540)]),
       button({ ...claim, name: 'okBtn', face: 'okSprite' }),
       button({ ...claim, name: 'noBtn', colour: 'grey' }),

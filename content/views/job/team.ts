@@ -30,7 +30,7 @@ const skills = [
 const skill = ([name, file]: readonly [string, string], index: number): ViewNode =>
   plate('card', { x: left + index * 110, y: 410, width: 104, height: 118 }, [
     icon(`mainui/icon/skill_${file}.png`, { x: 52, y: 42, size: 60 }),
-    centred('30%', { name, x: 52, y: 90, width: 92, fontSize: 26, color: quiet }),
+    centred('30%', { name, x: 52, y: 90, width: 92, style: 'aside' }),
   ])
 
 export const views: Record<string, ViewDocument> = {
@@ -40,14 +40,21 @@ export const views: Record<string, ViewDocument> = {
       place('team2', left + inner - slot.width, [
         box({ name: 'vacant' }, [
           icon('team', { x: 120, y: 112, size: 130, alpha: 0.5 }),
-          centred('', { name: 'waitText', x: 120, y: 214, width: 220, fontSize: 28 }),
+          centred('', { name: 'waitText', x: 120, y: 214, width: 220 }),
         ]),
         box({ name: 'skeBox2', x: 120, y: 236 }),
       ]),
       ...skills.map(skill),
-      centred('', { name: 'addText', x: width / 2, y: 562, width: inner, fontSize: 34, color: quiet }),
+      centred('', { name: 'addText', x: width / 2, y: 562, width: inner, style: 'text', color: quiet }),
       ...(['初始化房间', '初始化失败'] as const).map((text, index) =>
-        centred(text, { name: index ? 'failinit' : 'initBtn', x: 190, y: 634, width: 230, fontSize: 32, color: quiet }),
+        centred(text, {
+          name: index ? 'failinit' : 'initBtn',
+          x: 190,
+          y: 634,
+          width: 230,
+          style: 'text',
+          color: quiet,
+        }),
       ),
       button({ name: 'inviteBtn', text: '邀请', colour: 'sky', x: 190, y: 638, width: 230, height: 88 }),
       button({ name: 'goBtn', text: '出发', x: 450, y: 638, width: 230, height: 88 }),
@@ -55,7 +62,7 @@ export const views: Record<string, ViewDocument> = {
     dim({ name: 'uiBg' }),
     box({ name: 'confirmBox', x: 375 }, [
       plate('paper', { y: 560, width: 580, height: 270, pivotX: 290, touchable: true }),
-      centred('当前好友可能在忙，是否取消等待？', { y: 646, width: 520, fontSize: 34 }),
+      centred('当前好友可能在忙，是否取消等待？', { y: 646, width: 520, style: 'text' }),
       button({ name: 'cancelBtn', face: 'noselect', x: -130, y: 746, text: '再等等', colour: 'leaf' }),
       button({ name: 'okBtn', face: 'okSprite', x: 130, y: 746, text: '取消等待', colour: 'cream' }),
     ]),

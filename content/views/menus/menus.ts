@@ -74,11 +74,11 @@ const mainMenu = menu(
   },
   plate('mainui/menu/phone.png', { name: 'bg', ...phone, touchable: true }, [
     icon('sunny', { name: 'weatherIcon', x: 92, y: 104, size: 72 }),
-    label('1月1日 星期一', { name: 'timeLabel2', x: 140, y: 84, fontSize: 30 }),
+    label('1月1日 星期一', { name: 'timeLabel2', x: 140, y: 84 }),
     box({ name: 'timeLabel', x: 464, y: 80 }, [
-      label('08', { name: 'hourLabel', width: 50, align: 'right', fontSize: 36 }),
-      label(':', { name: 'dotLabel', x: 50, y: -2, width: 20, align: 'center', fontSize: 36 }),
-      label('30', { name: 'minLabel', x: 70, fontSize: 36 }),
+      label('08', { name: 'hourLabel', width: 50, align: 'right', style: 'text' }),
+      label(':', { name: 'dotLabel', x: 50, y: -2, width: 20, align: 'center', style: 'text' }),
+      label('30', { name: 'minLabel', x: 70, style: 'text' }),
     ]),
     ...buttonsOf(apps, 230),
     clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'careClick', x: 510, y: 236, touchable: false }),

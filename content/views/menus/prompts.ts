@@ -1,7 +1,6 @@
 // Boxes that ask what something is worth to the player: each says what it costs and what it brings.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import { letteringWidth } from '../../art/ui/lettering.ts'
-import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -18,6 +17,7 @@ import {
   plate,
   roundButton,
 } from '../../kit/panel.ts'
+import { styles, type TextStyle } from '../../kit/type.ts'
 
 /** All full-width characters are as wide as this one; the punctuation among them cannot be measured by itself. */
 const widthOf = (text: string, size: number) => letteringWidth(text.replace(/[，？]/g, '一'), size)
@@ -25,9 +25,10 @@ const widthOf = (text: string, size: number) => letteringWidth(text.replace(/[�
 /** A line of words with signs between them, centred on its place. Signs stand as "[jewel]". */
 function sentence(
   text: string,
-  { x, y, fontSize = 32, name }: { x: number; y: number; fontSize?: number; name?: string },
+  { x, y, style = 'text', name }: { x: number; y: number; style?: TextStyle; name?: string },
 ) {
   const parts = text.split(/(\[\w+\])/).filter(Boolean)
+  const { fontSize } = styles[style]
   const size = fontSize * 1.5
   const isSign = (part: string) => part.startsWith('[')
   const widths = parts.map((part) => (isSign(part) ? size + 8 : widthOf(part, fontSize)))
@@ -38,7 +39,7 @@ function sentence(
     const middle = left - width / 2
     return isSign(part)
       ? icon(part.slice(1, -1) as IconName, { x: middle, y: 0, size })
-      : centred(part, { x: middle, y: 0, width: width + 4, fontSize })
+      : centred(part, { x: middle, y: 0, width: width + 4, style })
   })
   return box({ x, y, ...(name && { name }) }, children)
 }
@@ -62,7 +63,7 @@ function setting(
     picture('mainui/common/tb_di2.png', { name: ground, x: 60, y: 62, pivotX: 60, pivotY: 62 }, [
       icon(sign, { ...(signName && { name: signName }), x: 60, y: 57, size: 84 }),
     ]),
-    centred(text, { ...(textName && { name: textName }), x: 60, y: 146, width: 172, fontSize: 30 }),
+    centred(text, { ...(textName && { name: textName }), x: 60, y: 146, width: 172 }),
   ])
 }
 
@@ -80,7 +81,7 @@ export const views: Record<string, ViewDocument> = {
           y: 116,
           width: 560,
           height: 170,
-          fontSize: 34,
+          style: 'text',
           leading: 14,
           wrap: true,
         }),
@@ -90,17 +91,17 @@ export const views: Record<string, ViewDocument> = {
           y: 186,
           width: 560,
           height: 220,
-          fontSize: 40,
+          style: 'title',
           leading: 14,
           wrap: true,
         }),
         button({
           ...{ name: 'adBtn', face: 'adSprite', text: '免费恢复', textName: 'adText', ...watch },
-          ...{ x: 190, y: 280, width: 270, height: 100, fontSize: 36, iconSize: 56 },
+          ...{ x: 190, y: 280, width: 270, height: 100, style: 'text', iconSize: 56 },
         }),
         button({
           ...{ name: 'goldBtn', face: 'goldSprite', text: '5', icon: 'jewel', colour: 'leaf' },
-          ...{ x: 490, y: 280, width: 220, height: 100, fontSize: 44, iconSize: 60 },
+          ...{ x: 490, y: 280, width: 220, height: 100, style: 'title', iconSize: 60 },
         }),
         closeButton({ name: 'closeBtn', x: 630, y: 18 }),
       ]),
@@ -111,12 +112,12 @@ export const views: Record<string, ViewDocument> = {
     panelWindow({ title: '已锁定', close: 'close', width: 620, height: 600 }, [
       goods('lockObjectBox', 'objectImage', 100, { x: 310, y: 186 }),
       icon('lock', { x: 372, y: 240, size: 64 }),
-      centred('', { name: 'descText', x: 310, y: 306, width: 480, fontSize: 38 }),
-      sentence('即可解除 [lock] 的锁定', { x: 310, y: 360, fontSize: 28 }),
-      centred('不想等待吗？', { x: 310, y: 418, width: 480, fontSize: 28, color: colour.soft }),
+      centred('', { name: 'descText', x: 310, y: 306, width: 480, style: 'text' }),
+      sentence('即可解除 [lock] 的锁定', { x: 310, y: 360, style: 'note' }),
+      centred('不想等待吗？', { x: 310, y: 418, width: 480, style: 'aside' }),
       button({
         ...{ name: 'unlockBtn', face: 'unlockSprite', text: '188', textName: 'unlockGoldText', icon: 'jewel' },
-        ...{ x: 184, y: 490, width: 220, height: 92, fontSize: 40, iconSize: 54 },
+        ...{ x: 184, y: 490, width: 220, height: 92, style: 'title', iconSize: 54 },
       }),
       button({
         ...{ name: 'adBtn', face: 'adSprite', text: '5折优惠', ...watch },
@@ -128,14 +129,14 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/CountPanel.prefab': panel('CountPanel', 'Board/UI/CountPanelLogic', [
     panelWindow({ title: '购买', titleName: 'titleText', close: 'close', width: 620, height: 580 }, [
       // the picture stands in the gap at the end of the question
-      centred('要购买多少个          ', { name: 'descText', x: 310, y: 172, width: 500, fontSize: 34 }),
+      centred('要购买多少个          ', { name: 'descText', x: 310, y: 172, width: 500, style: 'text' }),
       goods('objectBox', 'objectImage', 60, { x: 430, y: 172 }),
       roundButton('minus', { name: 'minBtn', x: 150, y: 300, size: 92 }),
       plate('field', { name: 'countBg', x: 215, y: 250, width: 190, height: 100 }, [
-        centred('1', { name: 'countText', x: 95, y: 48, width: 160, fontSize: 56 }),
+        centred('1', { name: 'countText', x: 95, y: 48, width: 160, style: 'figure' }),
       ]),
       roundButton('plus', { name: 'addBtn', x: 470, y: 300, size: 92 }),
-      centred('拥有 0个', { name: 'ownText', x: 310, y: 386, width: 400, fontSize: 28, color: colour.soft }),
+      centred('拥有 0个', { name: 'ownText', x: 310, y: 386, width: 400, style: 'aside' }),
       button({ name: 'okBtn', face: 'okSprite', text: '确定', x: 310, y: 466 }),
     ]),
   ]),
@@ -143,7 +144,7 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/GotoShopPanel.prefab': panel('GotoShopPanel', 'Board/UI/GotoShopPanelLogic', [
     dim({ name: 'uiBg', y: -600, height: 2600 }),
     panelWindow({ title: '超出预算', titleName: 'titleText', close: 'close', width: 620, height: 500 }, [
-      sentence('您的 [jewel] 不足，前往商店 [basket] 购买？', { name: 'descText', x: 310, y: 224, fontSize: 33 }),
+      sentence('您的 [jewel] 不足，前往商店 [basket] 购买？', { name: 'descText', x: 310, y: 224, style: 'text' }),
       button({
         name: 'goBtn',
         face: 'goSprite',
@@ -152,14 +153,14 @@ export const views: Record<string, ViewDocument> = {
         y: 372,
         width: 280,
         height: 96,
-        fontSize: 36,
+        style: 'text',
       }),
       box({ name: 'shopSprite', x: 200, y: 170 }, [icon('coin', { size: 92 })]),
-      centred('差 300？', { name: 'desc2Text', x: 372, y: 170, width: 260, fontSize: 52 }),
+      centred('差 300？', { name: 'desc2Text', x: 372, y: 170, width: 260, style: 'figure' }),
       sentence('花费 [jewel] 补满不足的 [coin]', { name: 'moneyTextBox', x: 310, y: 268 }),
       button({
         ...{ name: 'payBtn', face: 'paySprite', text: '88', textName: 'payText', icon: 'jewel', colour: 'leaf' },
-        ...{ x: 310, y: 372, width: 240, height: 96, fontSize: 44, iconSize: 58 },
+        ...{ x: 310, y: 372, width: 240, height: 96, style: 'title', iconSize: 58 },
       }),
     ]),
   ]),

@@ -30,13 +30,13 @@ export const views: Record<string, ViewDocument> = {
       plate('paper', { x: 0, y: 660, width: 660, height: 280 }, [
         icon('gift', { name: 'giftBox', x: 90, y: 92, size: 120 }),
         centred('您要观看一段影片，以取得一份免费礼物吗？', {
-          ...{ name: 'descText', x: 396, y: 92, width: 460, height: 120, fontSize: 34, leading: 12, wrap: true },
+          ...{ name: 'descText', x: 396, y: 92, width: 460, height: 120, style: 'text', leading: 12, wrap: true },
         }),
         button({
           ...{ name: 'adBtn', text: '观看影片', icon: 'tv', colour: 'lilac', x: 330, y: 206 },
-          ...{ width: 320, height: 96, fontSize: 38, iconSize: 56 },
+          ...{ width: 320, height: 96, style: 'text', iconSize: 56 },
         }),
-        button({ name: 'getBtn', text: '领取', x: 330, y: 206, width: 280, height: 96, fontSize: 42 }),
+        button({ name: 'getBtn', text: '领取', x: 330, y: 206, width: 280, height: 96, style: 'title' }),
         closeButton({ name: 'close', x: 634, y: 18 }),
       ]),
     ]),

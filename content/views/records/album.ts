@@ -29,7 +29,7 @@ const sized = (skin: string, width: number, height: number, part: Part): ViewNod
 
 /** Buttons of the pages are drawn larger and rest at this scale. */
 const rest = 0.66
-const collect = { text: '领取', width: 224, height: 90, fontSize: 42, scale: rest } as const
+const collect = { text: '领取', width: 224, height: 90, style: 'note', scale: rest } as const
 
 /** A button whose origin lies a little above its middle: the lesson draws its light around that place. */
 const collectBtn = (x: number, y: number): ViewNode => {
@@ -102,17 +102,17 @@ const moment = (name: string, index: number): ViewNode => {
       ...Array.from({ length: hint.lines }, (_, line) =>
         box({ y: (line + 1) * leading - 3, width: hint.width, height: 3, radius: 1, fill: quiet, alpha: 0.22 }),
       ),
-      label('', { name: 'hintsText', y: 5, width: hint.width, fontSize: 25, leading: 14, wrap: true }),
+      label('', { name: 'hintsText', y: 5, width: hint.width, leading: 14, wrap: true }),
     ]),
     box({ name: 'spritebg', ...photo, width: 114, height: 114 }, [
       plate('card', { x: -12, y: -12, width: 138, height: 148 }),
       plate('well', { x: -1, y: -1, width: 116, height: 116 }),
       picture('', { name: 'sprite' }),
     ]),
-    centred('', { name: 'titleText', ...title, fontSize: 30, color: quiet }),
-    label('奖励', { x: award.x - 152, y: award.y + 3, fontSize: 24, color: quiet }),
+    centred('', { name: 'titleText', ...title, style: 'aside' }),
+    label('奖励', { x: award.x - 152, y: award.y + 3, style: 'aside' }),
     picture('', { name: 'awardSprite', width: 34, height: 34 }),
-    label('', { name: 'awardCountText', x: award.x - 70, y: award.y, width: 70, fontSize: 26, align: 'right' }),
+    label('', { name: 'awardCountText', x: award.x - 70, y: award.y, width: 70, align: 'right' }),
     collectBtn(...place),
     icon('stamp', { name: 'gotSprite', x: photo.x + 112, y: photo.y + 112, size: 70, rotation: 8 }),
     roundButton('help', { name: 'question', x: question.x, y: question.y, size: 88 }),
@@ -133,13 +133,13 @@ const album = panel('AwardBox', 'Board/UI/AwardBoxLogic', [
     stand(382),
     box({ name: 'awardPet', x: column, y: 372 }),
     plate('price', { x: column - 112, y: 108, width: 224, height: 56 }),
-    centred('', { name: 'awardPetname', x: column, y: 135, width: 190, fontSize: 34 }),
+    centred('', { name: 'awardPetname', x: column, y: 135, width: 190, style: 'text' }),
     ...Object.keys(cells).map(moment),
     // the outfit of a full page
-    centred('页面奖励', { x: column, y: 680, width: 240, fontSize: 28, color: quiet }),
+    centred('页面奖励', { x: column, y: 680, width: 240, style: 'aside' }),
     stand(848),
     box({ name: 'awardImage', x: column, y: 840 }),
-    centred('', { name: 'awardName', x: column, y: 892, width: 250, fontSize: 28 }),
+    centred('', { name: 'awardName', x: column, y: 892, width: 250 }),
     progress({
       ...{ name: 'progressbg', mask: 'awardProgress', x: column - 122, y: 922, scale: 0.86 },
       ...{ width: 284, height: 32, value: 0, colour: 'sun' },
@@ -147,7 +147,7 @@ const album = panel('AwardBox', 'Board/UI/AwardBoxLogic', [
     button({ ...collect, name: 'getBtn', x: column, y: 940 }),
     icon('stamp', { name: 'gotSprite', x: column + 84, y: 800, size: 84, rotation: 10 }),
     turner('leftBox', 'leftBtn', 230, { scaleX: -1 }),
-    centred('', { name: 'pageText', x: 350, y: 1017, width: 130, fontSize: 34 }),
+    centred('', { name: 'pageText', x: 350, y: 1017, width: 130, style: 'text' }),
     turner('rightBox', 'rightBtn', 470),
     // the lesson draws its light around the lower part of it
     box({ name: 'close', x: 631, y: -73, width: 90, height: 140 }, [icon('close', { name: 'closeBtn', x: 45, y: 95 })]),
@@ -167,23 +167,23 @@ const hintOffer = panel('AwardHintBox', 'Board/UI/AwardHintBoxLogic', [
   panelWindow({ close: 'close', width: 600, height: 640 }, [
     sized('mainui2/panel/award_yin.png', 114, 130, { x: 116, y: 176, rotation: -8 }),
     icon('help', { x: 116, y: 176, size: 60 }),
-    label('尚未发现', { x: 200, y: 120, fontSize: 44 }),
-    label('事件哦！', { x: 200, y: 178, fontSize: 44 }),
+    label('尚未发现', { x: 200, y: 120, style: 'title' }),
+    label('事件哦！', { x: 200, y: 178, style: 'title' }),
     ...ways.flatMap(([skin, text], index) => {
-      const x = 132 + index * 168
+      const x = 120 + index * 180
       return [
-        plate('card', { x: x - 76, y: 262, width: 152, height: 158 }),
+        plate('card', { x: x - 86, y: 262, width: 172, height: 158 }),
         icon(skin, { x, y: 322, size: 84 }),
-        centred(text, { x, y: 388, width: 132, fontSize: 26 }),
+        centred(text, { x, y: 388, width: 160 }),
       ]
     }),
-    centred('都有可能触发彩蛋', { x: 300, y: 448, width: 500, fontSize: 28, color: quiet }),
-    label('需要花费', { x: 84, y: 506, fontSize: 32 }),
+    centred('都有可能触发彩蛋', { x: 300, y: 448, width: 500, style: 'aside' }),
+    label('需要花费', { x: 96, y: 508 }),
     button({
-      ...{ name: 'goldBtn', x: 300, y: 526, width: 150, height: 88, colour: 'sun', fontSize: 38 },
+      ...{ name: 'goldBtn', x: 300, y: 526, width: 150, height: 88, colour: 'sun', style: 'text' },
       ...{ text: '15', textName: 'goldText', icon: 'jewel' },
     }),
-    label('揭开提示吗？', { x: 386, y: 506, fontSize: 30 }),
+    label('揭开提示吗？', { x: 388, y: 508 }),
   ]),
 ])
 
@@ -197,12 +197,12 @@ const discovery = {
     box({ ...banner, name: 'bg', pivotX: banner.width / 2, pivotY: banner.height / 2 }, [
       picture('mainui/common/kuang_4.png'),
       node('FrameClip', { name: 'awardAnimationEffect', x: 210, y: -35 }),
-      centred('恭喜您发现新事件', { x: 375, y: 92, width: 600, fontSize: 40, color: quiet }),
-      centred('', { name: 'descText', x: 375, y: 164, width: 640, fontSize: 56 }),
+      centred('恭喜您发现新事件', { x: 375, y: 92, width: 600, style: 'title', color: quiet }),
+      centred('', { name: 'descText', x: 375, y: 164, width: 640, style: 'figure' }),
       icon('mainui/common/msz_xfx.png', { name: 'newSprite', x: 375, size: 150 }),
     ]),
     box({ name: 'Hint', x: banner.x, y: 800 }, [
-      centred('轻触继续', { width: 300, fontSize: 34, color: white }),
+      centred('轻触继续', { width: 300, style: 'text', color: white }),
       clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'newClickAnimation', x: 92, y: 20, touchable: false }),
     ]),
   ]),

@@ -1,5 +1,5 @@
 // Everybody who has lived here: each kind of pet, all of them in one portrait, and one generation after the other.
-import type { ViewDocument } from '../../../src/engine/formats.ts'
+import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import { colour, ink } from '../../kit/draw.ts'
 import {
   box,
@@ -25,7 +25,7 @@ const detail = panel('LifePetDetailBox', 'Board/UI/LifePetDetailBoxLogic', [
   panelWindow({ close: 'close', width: 640, height: 830 }, [
     box({ name: 'nameSprite', x: 320, y: -54 }, [
       plate('ui/ribbon.png', { x: -220, width: 440, height: 126 }),
-      centred('', { name: 'nameText', y: 69, width: 300, fontSize: 44, color: colour.white }),
+      centred('', { name: 'nameText', y: 69, width: 300, style: 'title', color: colour.white }),
     ]),
     box({ name: 'spritebg', x: 180, y: 108, width: 280, height: 270 }, [
       plate('card', { width: 280, height: 270 }),
@@ -34,24 +34,24 @@ const detail = panel('LifePetDetailBox', 'Board/UI/LifePetDetailBoxLogic', [
       ]),
       box({ name: 'spritebox', x: 140, y: 222 }, [picture('', { name: 'sprite', x: -100, y: -186 })]),
     ]),
-    label('', { name: 'descText', x: 66, y: 398, width: 508, height: 84, fontSize: 28, wrap: true, align: 'center' }),
+    label('', { name: 'descText', x: 66, y: 398, width: 508, height: 84, wrap: true, align: 'center' }),
     plate('tray', { x: 56, y: 496, width: 528, height: 132 }),
-    label('', { name: 'hintDesc', x: 84, y: 518, width: 472, fontSize: 28, leading: 10, wrap: true }),
-    centred('尚未发现', { name: 'discoverText', x: 320, y: 560, width: 400, fontSize: 40, color: quiet }),
+    label('', { name: 'hintDesc', x: 84, y: 518, width: 472, leading: 10, wrap: true }),
+    centred('尚未发现', { name: 'discoverText', x: 320, y: 560, width: 400, style: 'title', color: quiet }),
     button(
-      { name: 'awardBtn', x: 204, y: 706, width: 286, height: 92, fontSize: 34, text: '奖励事件薄', colour: 'sky' },
+      { name: 'awardBtn', x: 204, y: 706, width: 286, height: 92, style: 'text', text: '奖励事件薄', colour: 'sky' },
       [dot({ name: 'awardDot', x: 272, y: 12 })],
     ),
     box({ name: 'openBox', x: 320, y: 706 }, [
-      button({ name: 'openBtn', width: 270, height: 92, fontSize: 36, text: '揭开提示', colour: 'sun' }),
+      button({ name: 'openBtn', width: 270, height: 92, style: 'text', text: '揭开提示', colour: 'sun' }),
       price({ y: -58, width: 108, text: '20', textName: 'openGoldText', icon: 'jewel' }),
     ]),
     box({ name: 'shareBox', x: 462, y: 706 }, [
-      button({ name: 'shareBtn', width: 210, height: 92, fontSize: 36, text: '分享', colour: 'leaf' }),
+      button({ name: 'shareBtn', width: 210, height: 92, style: 'text', text: '分享', colour: 'leaf' }),
       plate('price', { name: 'shareAwardSprite', x: -4, y: -76, width: 108, height: 44 }, [
         icon('jewel', { x: 24, y: 21, size: 38 }),
       ]),
-      centred('+20', { name: 'shareAwardText', x: 66, y: -55, width: 60, fontSize: 26 }),
+      centred('+20', { name: 'shareAwardText', x: 66, y: -55, width: 60 }),
     ]),
   ]),
 ])
@@ -92,7 +92,7 @@ const family = box({ name: 'FamilyBox', x: 56, y: 180, ...whole, scripts: ['Boar
       ]),
       picture('mainui2/panel/family_frame.png'),
       plate('price', { x: 145, y: 668, width: 260, height: 62 }),
-      centred('收集率:100%', { name: 'preText', x: 275, y: 698, width: 220, fontSize: 34 }),
+      centred('收集率:100%', { name: 'preText', x: 275, y: 698, width: 220, style: 'text' }),
     ]),
     button({ name: 'shareBtn', x: whole.width / 2, y: 896, width: 240, text: '分享', colour: 'leaf' }),
   ]),
@@ -102,24 +102,47 @@ const family = box({ name: 'FamilyBox', x: 56, y: 180, ...whole, scripts: ['Boar
 
 const line = { width: 572, height: 232 }
 
-const generation = box({ name: 'daisBox', width: line.width, height: line.height + 12 }, [
+const generation = box({ name: 'daisBox', ...line }, [
   plate('card', line),
   plate('ui/badge.png', { x: 18, y: 18, width: 142, height: 56 }),
-  label('888', { name: 'daisText', x: 26, y: 26, width: 54, fontSize: 32, align: 'right', color: colour.white }),
-  label('代目', { x: 86, y: 28, fontSize: 28, color: colour.white }),
+  label('888', { name: 'daisText', x: 26, y: 26, width: 54, style: 'text', align: 'right', color: colour.white }),
+  label('代目', { x: 86, y: 28, color: colour.white }),
   picture('', { name: 'sexSprite', x: 62, y: 94 }),
   picture('mainui2/panel/couple.png', { name: 'daiUnder', x: 196, y: 164 }),
   box({ name: 'mainCharacter', x: 272, y: 198 }),
   box({ name: 'partnerCharacter', x: 446, y: 196 }),
 ])
 
+const tree = { x: 12, y: 14, width: line.width, height: 848 }
+
+const pale = '#fff3da'
+
+/** A place for a generation that is still to come. */
+const vacant = (y: number, height: number, inside: ViewNode[]) =>
+  box({ y, width: line.width, height, radius: 26, fill: pale }, inside)
+
+/** Two who have yet to meet. */
+const couple = [
+  icon('heart', { x: line.width / 2, y: 120, size: 48, alpha: 0.4 }),
+  ...[-1, 1].map((side) =>
+    picture('mainui2/panel/award_yin.png', {
+      ...{ x: line.width / 2 + side * 105, y: 116, pivotX: 75, pivotY: 85 },
+      ...{ scaleX: side * 0.9, scaleY: 0.9, alpha: 0.6 },
+    }),
+  ),
+]
+
 const generations = panel('DaisPanelBox', 'Board/UI/DaisPanelBoxLogic', [
   panelWindow({ title: '历代', close: 'close', width: 680, height: 1040 }, [
     plate('tray', { name: 'bg2', x: 42, y: 104, width: 596, height: 876 }, [
-      list({ name: 'daisList', x: 12, y: 14, width: line.width, height: 848 }),
-      box({ name: 'noneHint', x: 298, y: 400 }, [
-        icon('heart', { y: -70, size: 96 }),
-        centred('成长之后，这里会记下每一代', { y: 20, width: 520, fontSize: 32 }),
+      list({ name: 'daisList', ...tree, spaceY: 12, vacant: pale, remark: '后面的位子，留给宝宝的宝宝' }),
+      box({ name: 'noneHint', ...tree }, [
+        ...[0, 1].map((index) => vacant(index * (line.height + 12), line.height, couple)),
+        vacant(2 * (line.height + 12), tree.height - 2 * (line.height + 12), [
+          icon('heart', { x: line.width / 2, y: 104, size: 96 }),
+          centred('配对之后，这里会记下每一代', { x: line.width / 2, y: 200, width: 520, style: 'text' }),
+          centred('祖传的可爱，从第一代开始', { x: line.width / 2, y: 256, width: 520, style: 'aside' }),
+        ]),
       ]),
     ]),
   ]),

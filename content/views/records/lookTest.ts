@@ -21,9 +21,9 @@ export const views: Record<string, ViewDocument> = {
       box({ name: 'petBox', x: width / 2 - 100, y: 190, width: 200, height: 200 }),
       ...rows.map(([name, text], index) =>
         box({ name, x: 60, y: 420 + index * rowHeight, width: width - 120, height: rowHeight }, [
-          label(text, { x: 10, y: 22, fontSize: 32 }),
+          label(text, { x: 10, y: 22, style: 'text' }),
           roundButton('next', { name: 'left', x: 190, y: 42, size: 68, scaleX: -1 }),
-          centred('0', { name: 'text', x: 330, y: 42, width: 170, fontSize: 34 }),
+          centred('0', { name: 'text', x: 330, y: 42, width: 170, style: 'text' }),
           roundButton('next', { name: 'right', x: 470, y: 42, size: 68 }),
         ]),
       ),

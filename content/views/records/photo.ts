@@ -25,7 +25,7 @@ const choice = ({ name, tone, sign, text, textName, x }: Look, extra: ViewNode[]
     icon(`ui/round_${tone}.png`, { name: `${name}Sprite`, x: side / 2, y: side / 2, size: side }, [
       icon(sign, { x: side / 2, y: side / 2 - 4, size: 54 }),
     ]),
-    centred(text, { name: textName, x: side / 2, y: 110, width: 116, fontSize: 28 }),
+    centred(text, { name: textName, x: side / 2, y: 110, width: 116 }),
     ...extra,
   ])
 
@@ -39,7 +39,7 @@ export const views: Record<string, ViewDocument> = {
       ]),
       box({ name: 'titleBg', x: width / 2, y: top }, [
         plate('ui/ribbon.png', { x: -250, y: -62, width: 500, height: 126 }),
-        centred('', { name: 'titleName', y: 7, width: 350, fontSize: 40, color: colour.white }),
+        centred('', { name: 'titleName', y: 7, width: 350, style: 'title', color: colour.white }),
       ]),
       choice({ name: 'retry', tone: 'apricot', sign: 'camera', text: '重试', textName: 'retryText', x: 104 }),
       choice({
@@ -70,7 +70,7 @@ export const views: Record<string, ViewDocument> = {
         [
           box({ name: 'shareAwardSprite', x: 0, y: 92 }, [
             icon('jewel', { x: 22, y: 18, size: 40 }),
-            centred('+5', { name: 'shareAward', x: 66, y: 18, width: 60, fontSize: 30 }),
+            centred('+5', { name: 'shareAward', x: 66, y: 18, width: 60 }),
           ]),
         ],
       ),

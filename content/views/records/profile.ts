@@ -21,7 +21,7 @@ const inner = width - left * 2
 
 const heading = (text: string, y: number, help: string): ViewNode[] => [
   picture('mainui2/panel/heading.png', { x: left, y: y - 24, width: inner, height: 48 }),
-  centred(text, { x: width / 2, y, width: 220, fontSize: 32, color: quiet }),
+  centred(text, { x: width / 2, y, width: 220, style: 'text', color: quiet }),
   roundButton('help', { name: help, x: width - left - 36, y, scale: 0.7 }),
 ]
 
@@ -29,8 +29,8 @@ const fact = (title: string, name: string, row: number, part: { x?: number; widt
   const { x = 306, width: room = 210 } = part
   const y = 198 + row * 44
   return [
-    label(title, { x, y, fontSize: 26, color: quiet }),
-    label('', { name, x: x + 72, y: y - 1, width: room, height: 36, fontSize: 28, fit: true }),
+    label(title, { x, y, style: 'aside' }),
+    label('', { name, x: x + 72, y: y - 1, width: room, height: 36, fit: true }),
   ]
 }
 
@@ -46,8 +46,8 @@ const skill = ([name, file]: readonly [string, string], index: number): ViewNode
   box({ name: `skill${index + 1}`, x: left + index * 118, y: 494 }, [
     plate('card', { width: 114, height: 150 }),
     icon(`mainui/icon/skill_${file}.png`, { x: 57, y: 44, size: 64 }),
-    centred(name, { x: 57, y: 92, width: 100, fontSize: 26 }),
-    centred('等级3', { name: 'level', x: 57, y: 120, width: 100, fontSize: 24, color: quiet }),
+    centred(name, { x: 57, y: 92, width: 100 }),
+    centred('等级3', { name: 'level', x: 57, y: 120, width: 100, style: 'aside' }),
   ])
 
 /** Some conditions side by side, each with its bar and what it has reached. */
@@ -69,8 +69,8 @@ const conditions = (name: string, count: number, columns: number, bar: number): 
         label('', {
           name: `progressText${number}`,
           ...(wide
-            ? { x: start + bar + 16, y: y + 22, fontSize: 28 }
-            : { x: start + bar - 44, y: y + 2, width: 72, fontSize: 24, align: 'right', color: quiet }),
+            ? { x: start + bar + 16, y: y + 22, style: 'note' }
+            : { x: start + bar - 44, y: y + 2, width: 72, style: 'aside', align: 'right' }),
         }),
       ]
     }).flat(),
@@ -85,14 +85,14 @@ export const views: Record<string, ViewDocument> = {
         picture('mainui2/panel/meadow.png', { y: 154, width: 206, height: 110 }),
         box({ name: 'petSpriteBox', x: 103, y: 236 }),
       ]),
-      label('六个字名字', { name: 'nameText', x: 306, y: 138, width: 230, height: 46, fontSize: 38, fit: true }),
+      label('六个字名字', { name: 'nameText', x: 306, y: 138, width: 230, height: 46, style: 'text', fit: true }),
       picture('', { name: 'sexSprite', x: 562, y: 132 }),
       ...fact('星座', 'xingzuoText', 0),
       ...fact('体重', 'kgText', 1, { width: 90 }),
       ...fact('年龄', 'ageText', 1, { x: 466, width: 90 }),
       ...fact('世代', 'daiText', 2),
-      label('出生日期:', { x: 306, y: 330, fontSize: 26, color: quiet }),
-      label('', { name: 'bronText', x: 306, y: 364, width: 300, fontSize: 28 }),
+      label('出生日期:', { x: 306, y: 330, style: 'aside' }),
+      label('', { name: 'bronText', x: 306, y: 364, width: 300 }),
       ...heading('特殊技能', 462, 'qmBtn'),
       ...skills.map(skill),
       ...heading('进化属性', 684, 'qmBtn2'),
@@ -100,7 +100,7 @@ export const views: Record<string, ViewDocument> = {
       conditions('youthBox', 4, 2, 151),
       conditions('adultBox', 6, 3, 98),
       label('基因遗传的宝宝，将会随机遗传爸爸妈妈的外貌基因，完成成长挑战等待成长时间到达，一起期待未来的样子吧', {
-        ...{ name: 'conditionBox', x: left + 18, y: 726, width: inner - 36, fontSize: 30, leading: 12, wrap: true },
+        ...{ name: 'conditionBox', x: left + 18, y: 726, width: inner - 36, style: 'note', leading: 12, wrap: true },
       }),
     ]),
   ]),

@@ -1,6 +1,5 @@
 // Where a pet learns, and where it finds somebody to spend its life with.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
-import { colour } from '../../kit/draw.ts'
 import {
   box,
   button,
@@ -18,8 +17,6 @@ import {
 } from '../../kit/panel.ts'
 import { clip } from '../board/scenery.ts'
 
-const quiet = colour.soft
-
 // --- school ----------------------------------------------------------------------------------------------------------------
 
 const row = { width: 586, height: 140 }
@@ -29,8 +26,8 @@ const lesson = { x: 498, y: 66, width: 190, height: 116, scale: 0.8 } as const
 const course = box({ name: 'ClassItemBox', width: row.width, height: row.height + 10 }, [
   plate('card', row),
   icon('mainui/icon/skill_pr.png', { name: 'classSprite', x: 66, y: 66, size: 88 }),
-  label('初级烹饪课程', { name: 'className', x: 126, y: 22, fontSize: 30 }),
-  label('初级烹饪课程', { name: 'classNamebegin', x: 126, y: 48, fontSize: 32 }),
+  label('初级烹饪课程', { name: 'className', x: 126, y: 22 }),
+  label('初级烹饪课程', { name: 'classNamebegin', x: 126, y: 48, style: 'text' }),
   progress({
     name: 'progressBg',
     mask: 'progressMask',
@@ -41,14 +38,14 @@ const course = box({ name: 'ClassItemBox', width: row.width, height: row.height 
     value: 0,
     colour: 'leaf',
   }),
-  centred('0/3', { name: 'progressText', x: 265, y: 91, width: 200, fontSize: 26 }),
-  button({ ...lesson, name: 'beginBtn', text: '开启', fontSize: 42, colour: 'sky' }),
+  centred('0/3', { name: 'progressText', x: 265, y: 91, width: 200 }),
+  button({ ...lesson, name: 'beginBtn', text: '开启', colour: 'sky' }),
   button({ ...lesson, name: 'learnBtn', colour: 'sun' }, [
-    centred('学习', { x: 95, y: 34, width: 160, fontSize: 40 }),
+    centred('学习', { x: 95, y: 34, width: 160, style: 'text', shownAt: lesson.scale }),
     icon('coin', { x: 62, y: 80, size: 40 }),
-    centred('40', { name: 'costText', x: 116, y: 80, width: 70, fontSize: 34 }),
+    centred('40', { name: 'costText', x: 116, y: 80, width: 70, shownAt: lesson.scale }),
   ]),
-  button({ ...lesson, name: 'adBtn', text: '免费', fontSize: 42, icon: 'tv', iconSize: 54, colour: 'lilac' }),
+  button({ ...lesson, name: 'adBtn', text: '免费', icon: 'tv', iconSize: 54, colour: 'lilac' }),
   icon('stamp', { name: 'finishLearnSprite', x: 498, y: 66, size: 104, rotation: 10 }),
   icon('tick', { name: 'okSprite', x: 104, y: 100, size: 50 }),
 ])
@@ -69,8 +66,8 @@ const condition = (index: number): ViewNode[] => {
   return [
     plate('card', { y, width: 546, height: 88 }),
     box({ x: 18, y: y + 12 }, [picture('', { name: `conditionSprite${number}` })]),
-    label('', { name: spelling[index], x: 92, y: y + 23, fontSize: 30 }),
-    label('', { name: `condtionTargetText${number}`, x: 270, y: y + 22, width: 190, fontSize: 32, align: 'right' }),
+    label('', { name: spelling[index], x: 92, y: y + 23 }),
+    label('', { name: `condtionTargetText${number}`, x: 270, y: y + 22, width: 190, style: 'text', align: 'right' }),
     icon('tick', { name: `conditionok${number}`, x: 502, y: y + 40, size: 56 }),
   ]
 }
@@ -89,21 +86,30 @@ const club = panel('ClubPanel', 'Board/UI/ClubPanelLogic', [
       arrow('leftBox', 'leftBtn', 92, -1),
       arrow('rightBox', 'rightBtn', 558),
       plate('price', { x: 195, y: 520, width: 260, height: 58 }),
-      centred('', { name: 'nameText', x: 325, y: 548, width: 220, fontSize: 36 }),
+      centred('', { name: 'nameText', x: 325, y: 548, width: 220, style: 'text' }),
       box({ name: 'conditionBox', x: 52, y: 592 }, [0, 1].flatMap(condition)),
-      button({ name: 'marryBtn', x: 325, y: 832, width: 260, height: 92, text: '配对', fontSize: 40, colour: 'coral' }),
+      button({
+        name: 'marryBtn',
+        x: 325,
+        y: 832,
+        width: 260,
+        height: 92,
+        text: '配对',
+        style: 'title',
+        colour: 'coral',
+      }),
     ]),
   ]),
   dim({ name: 'uiBg' }),
   box({ name: 'hintsBox', x: 375 }, [
     plate('paper', { ...sure, height: 250, touchable: true }),
-    centred('主人我还没达到要求呢', { y: 640, width: 490, fontSize: 38 }),
+    centred('主人我还没达到要求呢', { y: 640, width: 490, style: 'text' }),
     button({ name: 'hintsokBtn', y: 740, text: '确定' }),
   ]),
   box({ name: 'confirmBox', x: 375 }, [
     plate('paper', { ...sure, height: 300, touchable: true }),
-    centred('你确定与ta一生一世永不分离吗？', { y: 626, width: 500, fontSize: 34 }),
-    centred('提示:交友配对的下一代将会根据饮食习惯进化', { y: 684, width: 500, fontSize: 24, color: quiet }),
+    centred('你确定与ta一生一世永不分离吗？', { y: 626, width: 500, style: 'text' }),
+    centred('提示:交友配对的下一代将会根据饮食习惯进化', { y: 684, width: 500, style: 'aside' }),
     button({ name: 'cancelBtn', x: -130, y: 780, text: '取消', colour: 'cream' }),
     button({ name: 'okBtn', x: 130, y: 780, text: '确定', colour: 'coral' }),
   ]),

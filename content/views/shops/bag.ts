@@ -19,7 +19,7 @@ const material = (name: string, x: number): ViewNode =>
   box({ name, x, y: 130, width: 130, height: 160 }, [
     plate('card', { width: 130, height: 130 }),
     picture('', { name: 'thingSprite', x: 15, y: 13, width: 100, height: 100 }),
-    centred('3', { name: 'thingCount', x: 65, y: 146, width: 100, fontSize: 28 }),
+    centred('3', { name: 'thingCount', x: 65, y: 146, width: 100 }),
   ])
 
 export const views: Record<string, ViewDocument> = {
@@ -32,7 +32,7 @@ export const views: Record<string, ViewDocument> = {
       list({ name: 'treasureItemList', ...rows, spaceY: 6 }),
       box({ name: 'nobagHint', x: 77, y: 350, width: 500, height: 340 }, [
         picture('ui/bag_empty.png', { x: 125 }),
-        label('木有道具了！可以去商店购买哦', { y: 262, width: 500, fontSize: 32, align: 'center' }),
+        label('木有道具了！可以去商店购买哦', { y: 262, width: 500, style: 'text', align: 'center' }),
       ]),
     ]),
   ]),
@@ -44,7 +44,7 @@ export const views: Record<string, ViewDocument> = {
           plate('well', { x: 18, y: 16, width: 164, height: 144 }),
         ]),
         label('', {
-          ...{ name: 'hintDesc', x: 46, y: 318, width: 468, height: 130, fontSize: 28 },
+          ...{ name: 'hintDesc', x: 46, y: 318, width: 468, height: 130, style: 'note' },
           ...{ align: 'center', valign: 'middle', wrap: true, color: quiet },
         }),
       ]),

@@ -13,9 +13,9 @@ const item = (name: string, ground: 'spriteBox' | 'spritebg'): ViewDocument =>
     { name, width: 180, height: 244 },
     body(180, 240, [
       ...goods(33, 17, { name: ground, side: 114 }),
-      centred('', { name: 'nameText', x: 90, y: 156, width: 160, fontSize: 26 }),
+      centred('', { name: 'nameText', x: 90, y: 156, width: 160 }),
       lock({ name: 'lockSprite', x: 146, y: 106, size: 52 }),
-      centred('', { name: 'levelText', x: 146, y: 118, width: 56, fontSize: 26, color: white }),
+      centred('', { name: 'levelText', x: 146, y: 118, width: 56, color: white }),
       button({
         ...cardButton,
         ...{
@@ -36,11 +36,11 @@ const wanted = (name: string): ViewDocument =>
   box({ name, width: 180, height: 260 }, [
     card({ name: 'bgBox', x: 90, y: 128, width: 180, height: 256, pivotX: 90, pivotY: 128 }, [
       ...goods(33, 17, { name: 'spriteBox', side: 114 }),
-      centred('', { name: 'nameText', x: 90, y: 155, width: 160, fontSize: 26 }),
-      centred('收购价格', { x: 90, y: 184, width: 150, fontSize: 24, color: quiet }),
+      centred('', { name: 'nameText', x: 90, y: 155, width: 160 }),
+      centred('收购价格', { x: 90, y: 184, width: 150, style: 'aside' }),
       plate('price', { name: 'priceBg', x: 22, y: 201, width: 136, height: 40 }, [
         icon('coin', { name: 'priceSprite', x: 24, y: 19, size: 34 }),
-        centred('750', { name: 'sellText', x: 82, y: 19, width: 86, fontSize: 26 }),
+        centred('750', { name: 'sellText', x: 82, y: 19, width: 86 }),
       ]),
     ]),
   ])
@@ -49,7 +49,7 @@ const wanted = (name: string): ViewDocument =>
 const room = { width: 236, height: 148 } as const
 
 const frame = (name: string, kind: 'card_on' | 'card_off', text: string, color: string): ViewNode =>
-  plate(kind, { name, width: 270, height: 250 }, [centred(text, { x: 135, y: 217, width: 236, fontSize: 24, color })])
+  plate(kind, { name, width: 270, height: 250 }, [centred(text, { x: 135, y: 217, width: 236, color })])
 
 export const views: Record<string, ViewDocument> = {
   'mainui/prefab/ShopItemBox.prefab': item('ShopItemBox', 'spriteBox'),
@@ -64,7 +64,7 @@ export const views: Record<string, ViewDocument> = {
       box({ name: 'bgSpritePanel', x: 17, y: 16, ...room, clip: true, radius: 16 }, [
         picture('', { name: 'bgSprite', y: -36, width: room.width, height: room.width }),
       ]),
-      centred('', { name: 'nameText', x: 135, y: 185, width: 236, fontSize: 28, color: white, stroke: 5 }),
+      centred('', { name: 'nameText', x: 135, y: 185, width: 236, color: white, stroke: 5 }),
       lock({ name: 'lockSprite', x: 135, y: 88, size: 76 }),
     ]),
   ]),
@@ -72,21 +72,21 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/TreasureItemBox.prefab': box({ name: 'TreasureItemBox', width: 556, height: 190 }, [
     card({ name: 'bg', width: 556, height: 186 }, [
       ...goods(28, 32),
-      label('', { name: 'spriteName', x: 186, y: 16, width: 350, height: 42, fontSize: 30 }),
-      label('', { name: 'descText', x: 186, y: 56, width: 350, height: 72, fontSize: 25, wrap: true, color: quiet }),
-      label('获得条件：', { name: 'conditionTextHint', x: 186, y: 56, fontSize: 25, color: '#2f7034' }),
+      label('', { name: 'spriteName', x: 186, y: 16, width: 350, height: 42 }),
+      label('', { name: 'descText', x: 186, y: 56, width: 350, height: 72, style: 'aside', wrap: true }),
+      label('获得条件：', { name: 'conditionTextHint', x: 186, y: 56, color: '#2f7034' }),
       label('', {
         name: 'conditionText',
         x: 186,
         y: 86,
         width: 350,
         height: 42,
-        fontSize: 25,
+        style: 'note',
         fit: true,
         color: quiet,
       }),
-      label('效果：', { name: 'resultTextHint', x: 186, y: 134, fontSize: 25, color: '#2f7034' }),
-      label('', { name: 'resultText', x: 262, y: 134, width: 276, height: 40, fontSize: 25, fit: true }),
+      label('效果：', { name: 'resultTextHint', x: 186, y: 134, color: '#2f7034' }),
+      label('', { name: 'resultText', x: 262, y: 134, width: 276, height: 40, fit: true }),
     ]),
   ]),
 }

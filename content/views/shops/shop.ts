@@ -15,7 +15,7 @@ import {
   roundButton,
 } from '../../kit/panel.ts'
 import { clip } from '../board/scenery.ts'
-import { page, purse, quiet } from './parts.ts'
+import { page, purse } from './parts.ts'
 
 const white = colour.white
 
@@ -35,7 +35,7 @@ interface DrawPart {
 
 const draw = ({ price, currency, free, paid }: DrawPart): ViewNode[] => {
   const [x, y, width] = free
-  const inside = { x: width / 2, y: 39, width: width - 36, fontSize: 32, color: white } as const
+  const inside = { x: width / 2, y: 39, width: width - 36, style: 'text', color: white } as const
   return [
     button({ name: 'adThingsBtn', face: 'adthingSprite', x, y, width, height: 88 }, [
       centred('下次免费: 88:88:88', { ...inside, name: 'adThingsText' }),
@@ -44,16 +44,16 @@ const draw = ({ price, currency, free, paid }: DrawPart): ViewNode[] => {
       ]),
     ]),
     dot({ name: 'freedot', x: x + width / 2 - 12, y: y - 36 }),
-    centred('0:30:00', { name: 'adRemainTime', x, y: y + 62, width: 200, fontSize: 28, color: quiet }),
+    centred('0:30:00', { name: 'adRemainTime', x, y: y + 62, width: 200, style: 'aside' }),
     button({
       ...{ name: 'buyThingsBtn', face: 'buythingSprite', textName: 'buyThingsText', text: price },
-      ...{ icon: currency, colour: 'sun', x: paid[0], y: paid[1], width: paid[2], height: 88, fontSize: 32 },
+      ...{ icon: currency, colour: 'sun', x: paid[0], y: paid[1], width: paid[2], height: 88, style: 'text' },
     }),
   ]
 }
 
 const remain = (y: number): ViewNode =>
-  centred('今日剩余次数:50/50', { name: 'remainText', x: middle, y, width: 400, fontSize: 26, color: quiet })
+  centred('今日剩余次数:50/50', { name: 'remainText', x: middle, y, width: 400, style: 'aside' })
 
 /** A capsule machine with its prizes. */
 const machine = (name: string, script: string, poster: string, part: Pick<DrawPart, 'price' | 'currency'>): ViewNode =>
@@ -62,14 +62,14 @@ const machine = (name: string, script: string, poster: string, part: Pick<DrawPa
       picture(poster, { name: 'bgm', width: 500, height: 300 }),
       roundButton('help', { name: 'qm', x: 488, y: 14, size: 68 }),
     ]),
-    centred('此商品为 成熟期 宠物使用', { name: 'belondText', x: middle, y: 380, width: 500, fontSize: 28 }),
+    centred('此商品为 成熟期 宠物使用', { name: 'belondText', x: middle, y: 380, width: 500 }),
     ...draw({ ...part, free: [middle, 474, 400], paid: [middle, 616, 400] }),
     remain(706),
   ])
 
 const rooms = box({ name: 'shopFitBox', ...tray, scripts: ['Board/UI/ShopFitsBoxLogic'] }, [
   list({ name: 'shopFitList', x: 11, y: 16, width: 556, height: 520, columns: 2, spaceX: 4, spaceY: 8 }),
-  centred('更多精彩壁纸等你来抽～', { x: middle, y: 564, width: 500, fontSize: 26 }),
+  centred('更多精彩壁纸等你来抽～', { x: middle, y: 564, width: 500 }),
   ...draw({ price: '6800/次', currency: 'coin', free: [162, 634, 296], paid: [436, 634, 232] }),
   remain(738),
 ])
@@ -84,11 +84,11 @@ const check = box({ name: 'checkBox', ...tray, scripts: ['Board/UI/CheckBoxLogic
     ]),
   ]),
   picture('ui/find_none.png', { name: 'nothingHints', x: 167, y: 130 }),
-  centred('没有任何东西可以鉴定', { name: 'checkNoneText', x: middle, y: 400, width: 500, fontSize: 32 }),
-  centred('', { name: 'checkNameText', x: middle, y: 390, width: 400, fontSize: 34 }),
+  centred('没有任何东西可以鉴定', { name: 'checkNoneText', x: middle, y: 400, width: 500, style: 'text' }),
+  centred('', { name: 'checkNameText', x: middle, y: 390, width: 400, style: 'text' }),
   box({ name: 'checkBtnBox', x: 117, y: 430, width: 340, height: 190 }, [
     icon('coin', { name: 'checkMoneySprite', x: 130, y: 30, size: 44 }),
-    centred('30', { name: 'checkMoneyText', x: 194, y: 30, width: 80, fontSize: 34 }),
+    centred('30', { name: 'checkMoneyText', x: 194, y: 30, width: 80, style: 'text' }),
     button({ name: 'checkThingBtn', textName: 'checkText', text: '鉴定', x: 170, y: 112, width: 260, height: 92 }),
   ]),
 ])

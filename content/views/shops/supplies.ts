@@ -15,7 +15,6 @@ import {
   roundButton,
   screen,
 } from '../../kit/panel.ts'
-import { quiet } from './parts.ts'
 
 const width = 654
 const height = 980
@@ -23,7 +22,7 @@ const height = 980
 const card = { width: 278, height: 346 } as const
 
 /** Buttons are drawn larger and rest at this scale. */
-const shown = { x: card.width / 2, y: 288, width: 270, height: 96, fontSize: 40, iconSize: 56, scale: 0.8 } as const
+const shown = { x: card.width / 2, y: 288, width: 270, height: 96, style: 'text', iconSize: 56, scale: 0.8 } as const
 
 interface Offer {
   name: string
@@ -43,7 +42,7 @@ const offer = (
   plate('card', { name, x: place[0], y: place[1], ...card }, [
     plate('well', { x: 54, y: 22, width: 170, height: 166 }),
     box({ name: 'spritebg', x: 64, y: 30, width: 150, height: 150 }, [picture('', { name: sprite })]),
-    centred(amount, { name: count, x: card.width / 2, y: 212, width: 200, fontSize: 34 }),
+    centred(amount, { name: count, x: card.width / 2, y: 212, width: 200, style: 'text' }),
     button({ ...shown, ...look }),
     ...more,
     stamp !== undefined && icon('stamp', { name: stamp, x: card.width / 2, y: 284, size: 104, rotation: -12 }),
@@ -62,7 +61,7 @@ export const views: Record<string, ViewDocument> = {
       },
       [
         panelWindow({ title: '补充站', x: width / 2, y: height / 2, width, height }, [
-          centred('每日优惠', { x: width / 2, y: 122, width: 300, fontSize: 34 }),
+          centred('每日优惠', { x: width / 2, y: 122, width: 300, style: 'text' }),
           offer({
             ...{ name: 'freeBtn', place: [left, 156], sprite: 'freeSprite', count: 'freeCountText' },
             ...{ button: { name: 'freeShowBtn', text: '免费' }, stamp: 'freeGetSprite' },
@@ -86,8 +85,8 @@ export const views: Record<string, ViewDocument> = {
             button: { name: 'payShowBtn', text: '40', textName: 'payShowCount', icon: 'jewel', colour: 'sun' },
             stamp: 'payGetBtn',
           }),
-          centred('重置倒数', { x: 236, y: 904, width: 160, fontSize: 30, color: quiet }),
-          centred('00:00:00', { name: 'resetTimeText', x: 400, y: 904, width: 160, fontSize: 32 }),
+          centred('重置倒数', { x: 236, y: 904, width: 160, style: 'aside' }),
+          centred('00:00:00', { name: 'resetTimeText', x: 400, y: 904, width: 160, style: 'text' }),
           roundButton('close', { name: 'closeBox', face: 'closeBtn', x: width - 24, y: 22, size: 104, scale: 0.8 }),
         ]),
       ],

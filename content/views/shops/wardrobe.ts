@@ -1,7 +1,7 @@
 // The wardrobe: what the pet can wear, one piece after the other, on the pet itself.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import { box, button, centred, icon, panel, panelWindow, picture, plate, roundButton } from '../../kit/panel.ts'
-import { page, quiet } from './parts.ts'
+import { page } from './parts.ts'
 
 const tray = { x: 40, y: 181, width: 574, height: 712 } as const
 const middle = tray.width / 2
@@ -32,19 +32,19 @@ const state = { x: middle, y: 642, width: 260, height: 88 } as const
 const sign = (name: string, skin: 'card_on' | 'card_off', mark: 'tick' | 'lock', text: string): ViewNode =>
   plate(skin, { ...state, name, pivotX: state.width / 2, pivotY: state.height / 2 }, [
     icon(mark, { x: 62, y: 40, size: 48 }),
-    centred(text, { x: 152, y: 40, width: 140, fontSize: 32 }),
+    centred(text, { x: 152, y: 40, width: 140, style: 'text' }),
   ])
 
 const carousel = (name: string, script: string, names: Names): ViewNode =>
   box({ name, ...tray, scripts: [script] }, [
     box({ name: 'bg', width: tray.width, height: tray.height }, [
       mirror,
-      centred('', { name: names.name, x: middle, y: 44, width: 300, fontSize: 38 }),
+      centred('', { name: names.name, x: middle, y: 44, width: 300, style: 'text' }),
       picture('secondui/shop/pj_n.png', { name: 'pre', x: 22, y: 18 }),
       roundButton('next', { name: names.left, x: 56, y: 300, scaleX: -1, size: 92 }),
       roundButton('next', { name: names.right, x: tray.width - 56, y: 300, size: 92 }),
-      centred('', { name: 'belondText', x: middle, y: 560, width: 520, fontSize: 28, color: quiet }),
-      button({ ...state, name: names.choose, face: 'selectBtnSprite', text: '选择', fontSize: 36 }),
+      centred('', { name: 'belondText', x: middle, y: 560, width: 520, style: 'aside' }),
+      button({ ...state, name: names.choose, face: 'selectBtnSprite', text: '选择', style: 'text' }),
       sign(names.worn, 'card_on', 'tick', '已穿上'),
       sign(names.lock, 'card_off', 'lock', '已锁定'),
     ]),

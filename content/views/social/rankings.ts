@@ -31,14 +31,14 @@ const person = (space: number): ViewNode[] => [
     y: 70,
     width: 60,
     height: 60,
-    fontSize: 36,
+    style: 'text',
     fill: colour.apricot,
     radius: 30,
   }),
   picture('', { name: 'img_head', ...headPlace }),
   icon('ui/jp_1.png', { name: 'no', x: 192, y: 34, size: 46 }),
-  label('', { name: 'name_text', x: 222, y: 28, width: space, height: 46, fontSize: 32, fit: true }),
-  label('', { name: 'text_score', x: 222, y: 76, width: space, height: 40, fontSize: 28, fit: true }),
+  label('', { name: 'name_text', x: 222, y: 28, width: space, height: 46, style: 'text', fit: true }),
+  label('', { name: 'text_score', x: 222, y: 76, width: space, height: 40, fit: true }),
 ]
 
 const sign = (name: string, file: string): ViewNode => icon(file, { name, x: 530, y: 68, size: 96 })
@@ -74,14 +74,14 @@ const friends = panel('ContactBox', 'Board/UI/ContactBoxLogic', [
       plate('ui/window.png', { name: 'bg2', x: 0, y: 646, width: 652, height: 300 }),
       plate('ui/window.png', { x: -12, y: -100, width: 676, height: 742 }),
       plate('ui/ribbon.png', { x: 136, y: -154, width: 380, height: 126 }, [
-        centred('好友', { x: 190, y: 69, width: 250, fontSize: 44, color: colour.white }),
+        centred('好友', { x: 190, y: 69, width: 250, style: 'title', color: colour.white }),
       ]),
       list({ name: 'contactItemList', x: 26, y: 0, width: line.width, height: 423, spaceY: 8 }),
       node('RankingViewer', { name: 'wxlist', x: 26, y: 0, width: line.width, height: 880 }),
       box({ name: 'ownBox', x: 26, y: 434, ...line }, [
         picture('ui/di_long5.png', { ...line }),
         ...person(176),
-        button({ name: 'getGiftBtn', x: 500, y: 70, width: 170, height: 76, text: '全部领取', fontSize: 30 }),
+        button({ name: 'getGiftBtn', x: 500, y: 70, width: 170, height: 76, text: '全部领取', style: 'note' }),
       ]),
       box({ name: 'authBtn' }),
       closeButton({ name: 'close', x: 640, y: -78 }),

@@ -120,6 +120,11 @@ export class Label extends Box {
     super.height = value
   }
 
+  /** A text with the line ends that it has here: written out letter by letter, it stays where it is. */
+  broken(text: string): string {
+    return breakLines(text, this._fontSize, this.room).join('\n')
+  }
+
   /** The lines as they are drawn. */
   get lines(): readonly string[] {
     return this.measure().lines
@@ -148,10 +153,15 @@ export class Label extends Box {
     return after
   }
 
+  /** Where lines have to end, 0 for nowhere. */
+  private get room(): number {
+    return this._wrap && this.ownWidth ? this._width : 0
+  }
+
   private measure(): { lines: string[]; size: number; width: number } {
     if (this.measured) return this.measured
     const limit = this.ownWidth ? this._width : 0
-    const lines = breakLines(this._text, this._fontSize, this._wrap ? limit : 0)
+    const lines = breakLines(this._text, this._fontSize, this.room)
     const natural = Math.max(0, ...lines.map((line) => textWidth(line, this._fontSize)))
     const share = this._fit && limit > 0 && natural > limit ? limit / natural : 1
     this.measured = { lines, size: this._fontSize * share, width: natural * share }

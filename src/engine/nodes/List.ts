@@ -35,7 +35,7 @@ export class List extends ScrollPanel {
   spaceY = 0
   /** Colour of the places that are left in a window with few records. "" shows none. */
   vacant = ''
-  /** Stands in place of the last line of such places, when nothing else does. */
+  /** Stands on one wide place down to the window's end, when nothing else does. */
   remark = ''
   private places: Box[] = []
   private records: readonly unknown[] = []
@@ -132,15 +132,14 @@ export class List extends ScrollPanel {
     const lines = Math.round((this.height + this.spaceY) / this.pitch)
     const last = (lines - 1) * columns
     const speaks = this.remark !== '' && records.length <= last
-    for (let index = records.length; index < (speaks ? last : lines * columns); index++) {
-      const place = this.place(new Box(), index).size(rowWidth, rowHeight)
-      this.places.push(Object.assign(place, { fill: this.vacant, radius: 26 }))
-    }
+    for (let index = records.length; index < (speaks ? last : lines * columns); index++)
+      this.places.push(this.place(new Box(), index).size(rowWidth, rowHeight))
     if (speaks) {
       const remark = Object.assign(new Label(), { text: this.remark, align: 'center', valign: 'middle' })
-      this.places.push(this.place(remark, last).size(this.width, rowHeight))
+      this.place(remark, last).size(columns * (rowWidth + this.spaceX) - this.spaceX, this.height - remark.y)
+      this.places.push(remark)
     }
-    for (const place of this.places) this.content.addChild(place)
+    for (const place of this.places) this.content.addChild(Object.assign(place, { fill: this.vacant, radius: 26 }))
   }
 
   private putAside(row: ListRow): void {

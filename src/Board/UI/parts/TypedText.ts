@@ -14,7 +14,7 @@ export class TypedText extends Script {
 
   /** Begins with nothing on the label. */
   begin(text: string): void {
-    this.characters = [...text]
+    this.characters = [...(this.owner as Label).broken(text)]
     this.shown = 0
     this.write()
   }

@@ -1,0 +1,76 @@
+// Which texts of an open panel have too little room: written too small, cut off, or over one another.
+import { type Box, type Label, Picture, stage } from '../../src/engine/index.ts'
+
+/** Stage units below which a text is hard to read on a small phone. */
+const smallest = 26
+/** How much smaller than meant a text may be written to fit. */
+const squeezed = 0.88
+
+interface Area {
+  left: number
+  top: number
+  right: number
+  bottom: number
+}
+
+/** The texts that have too little room, each with what is wrong. */
+export function crampedTexts(all: readonly Label[]): string[] {
+  const labels = all.filter(isInSight)
+  const areas = labels.map(inkOf)
+  return labels.flatMap((label, index) => {
+    const area = areas[index] as Area
+    const { x: left, y: top } = label.toStage(0, 0)
+    const beside = label.toStage(1, 0)
+    const size = label.drawnSize * Math.hypot(beside.x - left, beside.y - top)
+    const covered = labels.findIndex((_, other) => other > index && overlap(area, areas[other] as Area) > 5)
+    const faults = [
+      (size < smallest || label.drawnSize < label.fontSize * squeezed) && `is written in ${size.toFixed()}`,
+      label.wrap && label.textHeight > label.height + 6 && 'is longer than its place',
+      area.left < 0 || area.right > stage.width
+        ? 'runs off the screen'
+        : sticksOut(label, area) && 'runs over its ground',
+      covered >= 0 && `lies over "${labels[covered]?.text}"`,
+    ]
+    return faults.filter(Boolean).map((fault) => `"${label.text}" ${label.name} ${fault}`)
+  })
+}
+
+/** Whether its middle is on the screen, and in the windows that it scrolls in. */
+function isInSight(label: Label): boolean {
+  const { left, top, right, bottom } = inkOf(label)
+  const [x, y] = [(left + right) / 2, (top + bottom) / 2]
+  for (let node: Box | null = label; node; node = node.parent) {
+    const place = node.fromStage(x, y)
+    if (
+      (node.clip || node === stage) &&
+      !(place.x >= 0 && place.y >= 0 && place.x <= node.width && place.y <= node.height)
+    )
+      return false
+  }
+  return true
+}
+
+/** Where the letters are on the stage, without the air above and below them. */
+function inkOf(label: Label): Area {
+  const share = { left: 0, center: 0.5, right: 1 }[label.align]
+  const x = (label.width - label.textWidth) * share
+  const y = (label.height - label.textHeight) * { top: 0, middle: 0.5, bottom: 1 }[label.valign]
+  const air = label.drawnSize * 0.1
+  const from = label.toStage(x, y + air)
+  const to = label.toStage(x + label.textWidth, y + label.textHeight - air)
+  return { left: from.x, top: from.y, right: to.x, bottom: to.y }
+}
+
+/** How far two areas reach into one another. */
+const overlap = (a: Area, b: Area): number =>
+  Math.min(Math.min(a.right, b.right) - Math.max(a.left, b.left), Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top))
+
+/** Whether a text begins on a picture and ends beside it. */
+function sticksOut(label: Label, { left, right }: Area): boolean {
+  const ground: Box | null = label.parent
+  if (!(ground instanceof Picture) || ground.width <= 0) return false
+  const from = ground.toStage(0, 0).x
+  const to = ground.toStage(ground.width, 0).x
+  const middle = (left + right) / 2
+  return middle > from && middle < to && (left < from || right > to)
+}
