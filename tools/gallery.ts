@@ -8,13 +8,14 @@ import { basename, join, relative, resolve } from 'node:path'
 import { parseArgs } from 'node:util'
 import type { Page } from 'playwright-core'
 import { composed } from '../content/tables/pet.ts'
-import { type PanelPlan, panels } from '../src/Board/panels/panels.ts'
+import { type PanelName, type PanelPlan, panels } from '../src/Board/panels/panels.ts'
 import { Place } from '../src/core/Place.ts'
 import type { FileMap } from '../src/engine/formats.ts'
 import { GamePage } from '../tests/browser/GamePage.ts'
 import { filesIn, output, root } from './content/sources.ts'
 import { firstDay } from './gallery/firstDay.ts'
 import type { Gallery, Kind } from './gallery/page.ts'
+import { pages } from './gallery/pages.ts'
 import { moveToHour } from './hour.ts'
 import { buildPage, compileContent } from './page.ts'
 
@@ -56,7 +57,7 @@ function contents(): Record<Kind, Map<string, string[]>> {
   const animals = ending('.sk').filter((file) => /^(character|npc)\/(?!egg|skeleton)/.test(file))
   const all = () => ''
   return {
-    views: grouped(['scene/LoadScene.scene', 'scene/BoardScene.scene', ...Object.keys(panels)], all),
+    views: grouped(['scene/LoadScene.scene', 'scene/BoardScene.scene', ...panelPages()], all),
     places: grouped(
       Object.keys(Place).filter((name) => !/^\d|^None$/.test(name)),
       all,
@@ -72,6 +73,10 @@ function contents(): Record<Kind, Map<string, string[]>> {
     pictures: grouped(Object.keys(sizes).sort(), (path) => path.split('/').slice(0, -1).slice(0, 2).join('-')),
   }
 }
+
+/** All panels, and what else they show after a tap on a tab: "shop/clothBtn4". */
+const panelPages = (): string[] =>
+  (Object.keys(panels) as PanelName[]).flatMap((name) => [name, ...(pages[name] ?? []).map((tab) => `${name}/${tab}`)])
 
 function grouped(names: readonly string[], groupOf: (name: string) => string): Map<string, string[]> {
   const groups = new Map<string, string[]>()

@@ -86,7 +86,7 @@ const treasure = (
     desc,
     realName,
     resultdesc,
-    condition: '招待后花园的小客人，它也许会留下',
+    condition: '后花园的客人也许会留下',
     ...more,
   })
 

@@ -24,55 +24,63 @@ const clinging = new Set('，。！？、；：）》」』】”’…～,.!?;:
 const opening = new Set('（《「『【“‘(')
 
 /** After these a reader takes a breath: a good place to begin a new line. */
-const breath = /[，。！？、；：…～,.!?;:]$/
+const breath = /[，。！？、；：…～,.!?;:]\s*$/
+
+/** What it costs to break a line inside a clause, in a short text and in a longer one. An empty line would cost 1. */
+const torn = { short: 0.12, long: 0.02 }
 
 type Measure = typeof textWidth
 
 /**
- * Breaks text at its line ends and, with a `wrap` width above 0, wherever a line would grow wider. Then the lines are made
- * as even as they can be without more of them: nothing is left alone on the last one.
+ * Breaks text at its line ends and, with a `wrap` width above 0, wherever a line would grow wider: into as few lines as
+ * possible, after a clause where one ends nearby, and with nothing left alone on the last one.
  */
 export function breakLines(text: string, fontSize: number, wrap: number, measure: Measure = textWidth): string[] {
   const paragraphs = text.split('\n')
   return wrap > 0 ? paragraphs.flatMap((paragraph) => wrapLine(paragraph, fontSize, wrap, measure)) : paragraphs
 }
 
+interface Setting {
+  cost: number
+  lines: number
+  /** Where its first line ends. */
+  end: number
+}
+
 function wrapLine(paragraph: string, fontSize: number, wrap: number, measure: Measure): string[] {
   if (measure(paragraph, fontSize) <= wrap) return [paragraph]
-  const parts = pieces(paragraph).map((text) => ({ text, width: measure(text, fontSize) }))
-  const unevenness = (lines: readonly string[]): number => {
-    const widths = lines.map((line) => measure(line, fontSize))
-    const last = (widths.at(-1) as number) / Math.max(...widths)
-    const torn = lines.slice(0, -1).filter((line) => !breath.test(line)).length
-    return Math.max(0, 0.5 - last) + (0.2 * torn) / lines.length
-  }
-  let best = fill(parts, wrap)
-  for (let share = 0.96; share > 0.5; share -= 0.04) {
-    const narrower = fill(parts, wrap * share)
-    if (narrower.length > best.length) break
-    if (unevenness(narrower) < unevenness(best)) best = narrower
-  }
-  return best
-}
-
-/** Puts as much on each line as it holds. */
-function fill(parts: readonly { text: string; width: number }[], wrap: number): string[] {
-  const lines = ['']
-  let filled = 0
-  for (const { text, width } of parts) {
-    const isSpace = !text.trim()
-    if (filled > 0 && !isSpace && filled + width > wrap) {
-      lines.push('')
-      filled = 0
+  const parts = pieces(paragraph).map((text) => ({
+    ...{ text, width: measure(text, fontSize), ink: measure(text.trimEnd(), fontSize) },
+  }))
+  const tear = measure(paragraph, fontSize) < wrap * 3 ? torn.short : torn.long
+  // the best way to set what begins at each part, found from the end
+  const settings: Setting[] = [{ cost: 0, lines: 0, end: 0 }]
+  for (let begin = parts.length - 1; begin >= 0; begin--) {
+    let best: Setting | undefined
+    let width = 0
+    for (let end = begin + 1; end <= parts.length; end++) {
+      const { text, width: whole, ink } = parts[end - 1] as (typeof parts)[number]
+      if (best && width + ink > wrap) break
+      const rest = settings[parts.length - end] as Setting
+      const gap = end < parts.length ? 1 - (width + ink) / wrap : 3 * Math.max(0, 0.5 - (width + ink) / wrap)
+      const cost = rest.cost + gap ** 2 + (end < parts.length && !breath.test(text) ? tear : 0)
+      const lines = rest.lines + 1
+      if (!best || lines < best.lines || (lines === best.lines && cost <= best.cost)) best = { cost, lines, end }
+      width += whole
     }
-    if (filled === 0 && isSpace && lines.length > 1) continue
-    lines[lines.length - 1] += text
-    filled += width
+    settings.push(best as Setting)
   }
-  return lines.map((line, index) => (index < lines.length - 1 ? line.trimEnd() : line))
+  const lines: string[] = []
+  for (let begin = 0; begin < parts.length; ) {
+    const { end } = settings[parts.length - begin] as Setting
+    const line = parts.slice(begin, end).map(({ text }) => text)
+    lines.push(end < parts.length ? line.join('').trimEnd() : line.join(''))
+    begin = end
+  }
+  return lines
 }
 
-/** What a line may not be broken inside: a word of letters, or a character with the punctuation around it. */
+/** What a line may not be broken inside: a word of letters, or a character with the punctuation and space around it. */
 function pieces(text: string): string[] {
   const list: string[] = []
   for (const character of text) {
@@ -80,7 +88,10 @@ function pieces(text: string): string[] {
     const before = list[last]
     const joins =
       before !== undefined &&
-      (clinging.has(character) || opening.has(before.slice(-1)) || (isLatin(character) && isLatin(before.slice(-1))))
+      (clinging.has(character) ||
+        character === ' ' ||
+        opening.has(before.slice(-1)) ||
+        (isLatin(character) && isLatin(before.slice(-1))))
     if (joins) list[last] = before + character
     else list.push(character)
   }

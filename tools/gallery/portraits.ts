@@ -157,7 +157,8 @@ export async function views(names: readonly string[]): Promise<Cell[]> {
   settled = true
   for (const name of names) {
     clearFaults()
-    cells.push(name in panels ? await panel(name as PanelName) : await scene(name))
+    const [first = '', tab] = name.split('/')
+    cells.push(first in panels ? await panel(first as PanelName, tab) : await scene(name))
     for (const { message } of faults()) troubles.push(`${name}: ${message.split('\n')[0]}`)
   }
   return cells
@@ -176,7 +177,7 @@ export function parts(paths: readonly string[]): Promise<Cell[]> {
 
 const viewOf = (path: string) => new Promise<Box | null>((resolve) => loadView(path, troubles, resolve))
 
-async function panel(name: PanelName): Promise<Cell> {
+async function panel(name: PanelName, tab?: string): Promise<Cell> {
   const board = BoardUI.instance
   const { view } = panels[name]
   const open = openers[name] ?? (() => board.panels.open(name))
@@ -187,16 +188,27 @@ async function panel(name: PanelName): Promise<Cell> {
     troubles.push(`${name}: ${error}`)
   }
   await settle()
+  if (tab) {
+    tap(board.find(view)?.find(tab))
+    await settle()
+  }
   // what was closed before may have had something to say
   if (panels[name].script !== 'ToastBoxLogic') board.closeToastBox()
   if (board.panels.isOpen(name)) {
     const root = board.find(view)
     const labels = root ? labelsIn(root) : []
     for (const text of [...faintTexts(labels), ...crampedTexts(labels)]) troubles.push(`${name}: ${text}`)
-    return { name: `${name}: ${view}`, node: capture() }
+    return { name: `${name}: ${tab ?? view}`, node: capture() }
   }
   const [drawn] = await parts([`mainui/prefab/${view}.prefab`])
   return { ...(drawn as Cell), name: `${name}: ${view}, only its document` }
+}
+
+function tap(node?: Box | null): void {
+  if (!node) return
+  const { x, y } = node.toStage(node.width / 2, node.height / 2)
+  stage.touches.press(x, y)
+  stage.touches.release(x, y)
 }
 
 /** Closes what was shown last, and what the pet's own life has opened meanwhile. */

@@ -140,7 +140,7 @@ const generations = panel('DaisPanelBox', 'Board/UI/DaisPanelBoxLogic', [
         ...[0, 1].map((index) => vacant(index * (line.height + 12), line.height, couple)),
         vacant(2 * (line.height + 12), tree.height - 2 * (line.height + 12), [
           icon('heart', { x: line.width / 2, y: 104, size: 96 }),
-          centred('配对之后，这里会记下每一代', { x: line.width / 2, y: 200, width: 520, style: 'text' }),
+          centred('长大之后，这里会记下每一代', { x: line.width / 2, y: 200, width: 520, style: 'text' }),
           centred('祖传的可爱，从第一代开始', { x: line.width / 2, y: 256, width: 520, style: 'aside' }),
         ]),
       ]),
