@@ -15,9 +15,9 @@ const notice = [
 ]
 
 const health = box({ name: 'healthBox', y: -176, width: screen.width, height: 176 }, [
-  box({ x: 8, width: screen.width - 16, height: 240, radius: 30, fill: '#3c6b45', alpha: 0.6 }),
-  ...notice.map((text, line) => centred(text, { x: middle, y: 20 + line * 29, width: 690, color: white, stroke: 0 })),
-  centred('', { name: 'publisherText', x: middle, y: 160, width: 710, color: white, stroke: 0 }),
+  box({ x: 8, width: screen.width - 16, height: 240, radius: 30, fill: '#3c6b45', alpha: 0.88 }),
+  ...notice.map((text, line) => centred(text, { x: middle, y: 15 + line * 31, width: 690, color: white, stroke: 0 })),
+  centred('', { name: 'publisherText', x: middle, y: 164, width: 710, color: white, stroke: 0 }),
 ])
 
 const progress = picture('ui/loading1.png', { name: 'loadProgress', x: 78, y: -352 }, [

@@ -196,12 +196,17 @@ async function panel(name: PanelName, tab?: string): Promise<Cell> {
   if (panels[name].script !== 'ToastBoxLogic') board.closeToastBox()
   if (board.panels.isOpen(name)) {
     const root = board.find(view)
-    const labels = root ? labelsIn(root) : []
-    for (const text of [...faintTexts(labels), ...crampedTexts(labels)]) troubles.push(`${name}: ${text}`)
+    read(name, root)
     return { name: `${name}: ${tab ?? view}`, node: capture() }
   }
   const [drawn] = await parts([`mainui/prefab/${view}.prefab`])
   return { ...(drawn as Cell), name: `${name}: ${view}, only its document` }
+}
+
+/** Tells which texts are hard to read. */
+function read(name: string, root: Box | null): void {
+  const labels = root ? labelsIn(root) : []
+  for (const text of [...faintTexts(labels), ...crampedTexts(labels)]) troubles.push(`${name}: ${text}`)
 }
 
 function tap(node?: Box | null): void {
@@ -219,10 +224,14 @@ function tidy(board: BoardUI): void {
 
 async function scene(name: string): Promise<Cell> {
   tidy(BoardUI.instance)
-  if (name === 'scene/BoardScene.scene') return { name, node: capture() }
+  if (name === 'scene/BoardScene.scene') {
+    read(name, BoardUI.instance)
+    return { name, node: capture() }
+  }
   const view = await viewOf(name)
   if (view) stage.addChild(view).size(stage.width, stage.height)
   await settle()
+  read(name, view)
   const cell = { name, node: capture() }
   view?.destroy()
   return cell

@@ -109,8 +109,11 @@ const round = ({ face: name, colour: tone, icon: sign }: Round, text: ViewNode):
     text,
   ])
 
+/** The two at the lower right are a little smaller than the others. */
+const small = 0.92
+
 /** A round face with its name below. */
-const face = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 136, width: 130 }))
+const face = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 136, width: 130, shownAt: small }))
 
 /** One that lies over the room has its name on it. */
 const faceOver = (part: Round): ViewNode => round(part, centred(part.text, { x: 60, y: 102, width: 160, color: white }))
@@ -121,7 +124,7 @@ const doors: Round[] = [
 ]
 
 export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, scripts: ['Board/UI/MainBtnBoxLogic'] }, [
-  box({ name: 'btnBox', x: 491, y: 1075, scale: 0.92 }, [
+  box({ name: 'btnBox', x: 491, y: 1075, scale: small }, [
     spot('searchStopBtn', 188, -100, 120, [
       faceOver({ face: 'searchStopSprite', colour: 'apricot', icon: 'mainui/main/leave.png', text: '离开' }),
     ]),

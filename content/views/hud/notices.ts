@@ -66,15 +66,16 @@ export const views: Record<string, ViewDocument> = {
   ]),
 
   'mainui/prefab/JiezhiHintBox.prefab': panel('JiezhiHintBox', 'Board/UI/JiezhiHintBoxLogic', [
-    panelWindow({ title: '提示', width: 620, height: 480 }, [
-      label('配对首先需要进化到成', { x: 70, y: 124, style: 'text' }),
-      label('年期，然后在商店里', { x: 70, y: 186, style: 'text' }),
-      icon('shop', { x: 412, y: 204, size: 76 }),
-      label('购', { x: 458, y: 186, style: 'text' }),
-      label('买钻石', { x: 70, y: 248, style: 'text' }),
-      icon('subpackage/icon/bigring.png', { x: 214, y: 264, size: 76 }),
-      label('戒指并且带上哦', { x: 262, y: 248, style: 'text' }),
-      button({ ...ok, x: 310, y: 378 }),
+    panelWindow({ title: '提示', width: 660, height: 430 }, [
+      // two lines, each written in one go
+      label('配对首先需要进化到成', { x: 85, y: 128 }),
+      label('年期，然后在商店里', { x: 342, y: 128 }),
+      icon('shop', { x: 141, y: 212, size: 70 }),
+      label('购', { x: 184, y: 198 }),
+      label('买钻石', { x: 210, y: 198 }),
+      icon('subpackage/icon/bigring.png', { x: 330, y: 210, size: 70 }),
+      label('戒指并且带上哦', { x: 373, y: 198 }),
+      button({ ...ok, x: 330, y: 322 }),
     ]),
   ]),
 
