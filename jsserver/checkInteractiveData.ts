@@ -35,6 +35,8 @@ export interface GiftServer {
 /** Milliseconds in which a check that has read the records has also written its claim. */
 const overlap = 200
 const attempts = 3
+/** Characters that the host keeps under a key, itself included. */
+const room = 1024
 
 /** "Mon Jun 15 2020": each day has records of its own. */
 export const dayText = (time: number): string => new Date(time).toDateString()
@@ -120,8 +122,16 @@ class GiftCheck {
     return text ? JSON.parse(text) : { receiveRecords: [], sendCount: 0 }
   }
 
+  /**
+   * On a day with many gifts the oldest receipts make room for new ones. Nobody can give twice for that: what a player has
+   * given stands in the player's own record too.
+   */
   private write(openid: string, record: DailyGiftRecord): boolean {
     const value = JSON.stringify(record)
+    const [, ...receiveRecords] = record.receiveRecords
+    if (this.day.length + value.length > room && receiveRecords.length > 0) {
+      return this.write(openid, { ...record, receiveRecords })
+    }
     return this.server.setFriendUserStorage(openid, [{ key: this.day, value }]).errcode === 0
   }
 }

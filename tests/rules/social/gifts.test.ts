@@ -31,8 +31,9 @@ class Server {
         }
       },
       setFriendUserStorage: (openid, [pair]) => {
-        if (openid === this.refused) return { errcode: 1 }
-        this.stored.set(openid, pair?.value ?? '')
+        const { key = '', value = '' } = pair ?? {}
+        if (openid === this.refused || key.length + value.length > 1024) return { errcode: 1 }
+        this.stored.set(openid, value)
         return { errcode: 0 }
       },
       now: () => new Date(2020, 5, 15, 12).getTime(),
@@ -66,6 +67,16 @@ test('everybody gives one gift a day', () => {
   expect(server.errors).toEqual([])
   // each day has records of its own
   expect([...server.keys]).toEqual(['Mon Jun 15 2020'])
+})
+
+test('who is loved by many gets all gifts, and everybody still gives only one', () => {
+  const server = new Server()
+  const friends = Array.from({ length: 40 }, (_, number) => `oAbCdEfGhIjKlMnOpQrStUvWxY${number + 10}`)
+  for (const friend of friends) server.stored.set(friend, '')
+  expect(friends.filter((friend) => !server.give(friend, 'a'))).toEqual([])
+  expect(friends.filter((friend) => server.give(friend, 'a'))).toEqual([])
+  expect(server.give('a', 'b')).toBe(true)
+  expect(server.of('a')[0].endsWith(friends.at(-1) ?? '')).toBe(true)
 })
 
 it.each([
