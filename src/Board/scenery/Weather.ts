@@ -2,46 +2,12 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { Place } from '../../core/Place.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
-import { type Box, type Picture, parseJson, timers, tweens } from '../../engine/index.ts'
+import { type Box, loader, type Picture, parseJson, timers, tweens } from '../../engine/index.ts'
 import { host } from '../../hosts/index.ts'
 import { day, type Light, lightAt } from './light.ts'
 import { SceneryPart } from './SceneryPart.ts'
+import { clear, clearNight, type Look, lookAt, pictureOf } from './skies.ts'
 import { askForLocation, processWeater, type Whereabouts } from './weatherLookup.ts'
-
-/** A sky, and what drifts or falls before it. */
-interface Look {
-  sky: string
-  /** Pictures that lie side by side, or one above the other. Two drift, three fall, one stands still. */
-  sheet: string
-  moves: 'drift' | number | null
-  sun?: boolean
-}
-
-const clear = '晴天'
-const clearNight: Look = { sky: 'nightother', sheet: 'start1', moves: null }
-
-/** By day and by night. */
-const looks: Readonly<Record<string, readonly [day: Look, night: Look]>> = {
-  [clear]: [{ sky: 'sunny', sheet: 'sunc', moves: 'drift', sun: true }, clearNight],
-  多云阴天: [
-    { sky: 'cloudy', sheet: 'cloudyc', moves: 'drift' },
-    { sky: 'nightother', sheet: 'ncloudy', moves: 'drift' },
-  ],
-  狂风暴雨: [
-    { sky: 'storm', sheet: 'storm2', moves: 600 },
-    { sky: 'nightstorm', sheet: 'storm2', moves: 600 },
-  ],
-  小雨: [
-    { sky: 'rainny', sheet: 'rainnyc', moves: 1000 },
-    { sky: 'nightother', sheet: 'rainnyc', moves: 1000 },
-  ],
-  下雪: [
-    { sky: 'snow', sheet: 'snoww', moves: 5000 },
-    { sky: 'nightother', sheet: 'snoww', moves: 5000 },
-  ],
-}
-
-const pictureOf = (name: string) => `mainui/bg/${name}.png`
 
 /** The sky behind the places that lie outdoors or have a window. */
 export class Weather extends SceneryPart {
@@ -74,10 +40,12 @@ export class Weather extends SceneryPart {
     if (where && typeof where === 'object') this.processWeater(where)
   }
 
-  /** The sky keeps its look until it is drawn again. */
+  /** The sky keeps its look until it is drawn again; what it will show then is fetched already. */
   private processWeater(where: Whereabouts): void {
     processWeater(where, this, (weather) => {
       this.weather = weather
+      const { sky, sheet } = lookAt(weather, now().getHours())
+      loader.load([sky, sheet].map(pictureOf))
     })
   }
 
@@ -90,9 +58,8 @@ export class Weather extends SceneryPart {
   /** The weather of the moment, whatever it really is. */
   showWeather(weather: string): void {
     const hour = now().getHours()
-    const look = looks[weather]?.[hour > 18 || hour < 7 ? 1 : 0]
     this.daySprite.visible = this.weatherBgBox.visible = true
-    if (look) this.draw(look)
+    this.draw(lookAt(weather, hour))
     this.colour(lightAt(hour, Place.Outside))
   }
 

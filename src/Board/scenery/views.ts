@@ -2,14 +2,18 @@ import type { Place } from '../../core/Place.ts'
 import { now } from '../../data/clock.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { loader } from '../../engine/index.ts'
+import { WeatherManager } from '../../services/WeatherManager.ts'
 import { lightAt, nightOf } from './light.ts'
+import { backPieces } from './places.ts'
+import { clear, lookAt, pictureOf } from './skies.ts'
 
-/** A place in the light of the hour, and the clear sky that its windows show. */
+/** A place in the light of the hour, and the sky that is seen there. */
 export function viewOf(place: Place): string[] {
   const hour = now().getHours()
   const { dark, twilight } = lightAt(hour, place)
   const image = LocalDataReader.getInstance().getBgData(place)?.image
-  const sky = [hour > 18 || hour < 7 ? 'nightother' : 'sunny', twilight].filter(Boolean)
+  const weather = backPieces[place]?.includes('weather') ? WeatherManager.getInstance().getWeatherData().mean : clear
+  const sky = [lookAt(weather, hour).sky, twilight].filter(Boolean)
   const pictures = image ? [image, ...(dark > 0 ? [nightOf(image)] : [])] : []
-  return [...pictures, ...sky.map((name) => `mainui/bg/${name}.png`)].filter((path) => loader.sizeOf(path))
+  return [...pictures, ...sky.map(pictureOf)].filter((path) => loader.sizeOf(path))
 }

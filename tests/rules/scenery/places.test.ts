@@ -133,6 +133,8 @@ test('on an iPhone the shell tells where it is; what cannot be read is left alon
   expect(show(Place.Part)).toContain('snow')
   given.web.set('sky/v7/weather/now?location=7&key=k', () => '{"now":{"icon":"305"}}')
   tell('{"pro": "海南省", "cityCode": "44 01"}')
+  // the sky is there before anybody looks at it
+  expect(loader.has('mainui/bg/rainny.png')).toBe(true)
   expect([show(Place.Club), show(Place.MarryRoad)]).toEqual([
     expect.stringContaining('rainny'),
     expect.stringContaining('sunny'),
