@@ -85,7 +85,9 @@ export class NeedButtons extends Concern {
     this.logic.town.onCleanBtnClick()
   }
 
+  /** The bubble stays until the pet has swallowed what made it well. */
   onNeedMedicalClick(): void {
+    if (EggData.petInfo.sick === 0) return
     this.logic.petEvents.pauseGame()
     above.board().ShowCarePanel()
     this.once('CARE_PANEL_CLOSE_CLICK', this.onCarePanelCloseResumeGame)

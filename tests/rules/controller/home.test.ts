@@ -63,7 +63,7 @@ test.each([
 })
 
 test('a medicine panel lets the game go on once, and never under an open menu', () => {
-  open()
+  open({ pet: { sick: 1 } })
   const goesOn = () => news().filter((line) => line === 'pet goes on').length
   fire('PET_NEED_MEDICAL_STATUES_CLICK')
   fire('CARE_PANEL_CLOSE_CLICK')
