@@ -155,6 +155,8 @@ export class RoomCover implements Interlude {
 
   /** Bobs until it is hidden. */
   showHint(text: string): void {
+    // the hint before it would take this one along
+    timers.clear(this, this.hideHint)
     this.writeHint(text)
     if (!this.board.hintBoxEffect.isPlaying) this.board.hintBoxEffect.play()
     this.board.hintBox.visible = true
