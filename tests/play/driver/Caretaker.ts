@@ -93,8 +93,8 @@ export class Caretaker {
       this.puzzled = 0
       return true
     }
-    // the pet is busy with something else, or it waits for something that one has to find out
-    if (this.isAsleep || this.sees('feedMask') || ++this.puzzled < 5) return false
+    // the pet is busy with something else, or there is something to be found out, such as a panel without a cross
+    if (this.isAsleep || this.play.node('feedBox')?.tappable || ++this.puzzled < 5) return false
     await this.monkey.press()
     this.diary.push(`tried ${this.monkey.diary.at(-1)}`)
     return true
