@@ -11,6 +11,9 @@ import { Concern, data } from './Concern.ts'
 import { firstEvent, followingEvent, onInSideCheck } from './choices.ts'
 import { checkBackside, checkPartActivity } from './homecoming.ts'
 
+/** What the buttons around the room open. */
+const roomPanels = ['menu', 'levels', 'lifeBook', 'supplies', 'giftWheel', 'online'] as const
+
 const actors = () => [PetManager, ToyManager, NpcManager, BgManager, FriendManager].map((each) => each.getInstance())
 
 /** What the pet does: which event opens the board, which follows another, and which the player may start. */
@@ -49,16 +52,19 @@ export class PetEvents extends Concern {
   }
 
   beginFirst(): void {
-    this.showEvent(this.petEvent)
+    this.begin(this.petEvent, null)
   }
 
   /** An event may name the next one, and what it is to get. */
   onPetEventFinish(_finished?: PEvent, next: PEvent | null = null, sent: unknown = null): void {
-    this.showEventWithData(next ?? this.checkPetEvent(), sent)
+    this.begin(next ?? this.checkPetEvent(), sent)
   }
 
   checkPetEvent(): PEvent {
-    return followingEvent(BgManager.getInstance()) ?? this.comeHome(() => above.board().ShowWelComPage())
+    const due = followingEvent(BgManager.getInstance())
+    if (due === undefined) return this.comeHome(() => above.board().ShowWelComPage())
+    this.logic.welcomePage.giveWay()
+    return due
   }
 
   /** An ordinary day at home. The first time, the welcome page comes and the main screen begins. */
@@ -78,7 +84,14 @@ export class PetEvents extends Concern {
     this.showEventWithData(kind, null)
   }
 
+  /** The player has gone on: what was to open in the room and is still on its way would come at the wrong place. */
   showEventWithData(kind: PEvent, sent: unknown): void {
+    this.logic.welcomePage.giveWay()
+    for (const name of roomPanels) above.board().panels.giveUp(name)
+    this.begin(kind, sent)
+  }
+
+  private begin(kind: PEvent, sent: unknown): void {
     this.petEvent = kind
     EventManager.getInstance().showEvent(kind, sent)
   }

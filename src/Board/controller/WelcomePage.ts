@@ -32,6 +32,15 @@ export class WelcomePage extends Concern {
     show()
   }
 
+  /** The pet has something else to do. A page that has not come yet greets the player when the pet is home again. */
+  giveWay(): void {
+    this.NeedShowEnterRandomEvent = false
+    const { panels } = above.board()
+    if (!this.welcom || !panels.isLate('welcome')) return
+    this.welcom = false
+    panels.close('welcome')
+  }
+
   // --- its cards ------------------------------------------------------------------------------------------------------
 
   /** A teacher is about at certain hours; `wait` says how long it takes until then. */

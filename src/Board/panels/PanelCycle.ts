@@ -77,7 +77,12 @@ export class PanelCycle {
 
   /** Open or on its way. */
   has(name: PanelName): boolean {
-    return this.isOpen(name) || this.slotOf(name).load !== null
+    return this.isOpen(name) || this.isLate(name)
+  }
+
+  /** On its way, and not there yet. */
+  isLate(name: PanelName): boolean {
+    return !this.isOpen(name) && this.slotOf(name).load !== null
   }
 
   /** Loads a panel without showing it. */
@@ -165,6 +170,13 @@ export class PanelCycle {
     this.remove(slot, !plan.closing)
     if (plan.atlas && wasOpen) clearUI(plan.atlas)
     if (plan.marksMenu) this.tell('menu', 'updateDotArray')
+  }
+
+  /** Nobody waits any longer for a panel that is on its way: it is as if it had been closed by the player. */
+  giveUp(name: PanelName): void {
+    if (!this.isLate(name)) return
+    this.close(name)
+    for (const answer of panels[name].answers) fire(answer)
   }
 
   // --- coming -------------------------------------------------------------------------------------------------------

@@ -107,7 +107,9 @@ export function open(day: Day = {}, { on, waits = false }: { on?: StillHost; wai
   log = []
   Object.assign(scene, { place: Place.Home, dirty: false })
   const nodes = [...buttons, 'fullBox', 'bgBox', 'bgFontBox'].map((name) => [name, new Box()])
-  BoardUI.instance = standIn('board', Object.fromEntries(nodes))
+  // every panel comes at once
+  const panels = { isOpen: () => false, isLate: () => false, giveUp: () => {} }
+  BoardUI.instance = standIn('board', { ...Object.fromEntries(nodes), panels })
   handDown({
     board: () => BoardUI.instance,
     tasks: () => standIn('tasks'),
