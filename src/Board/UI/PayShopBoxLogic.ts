@@ -11,6 +11,7 @@ import { iconOf } from '../../data/iconOf.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ShopBtnData } from '../../data/records.ts'
 import { refreshSupplies } from '../../data/rules/daily.ts'
+import { roomForFood } from '../../data/rules/purchases.ts'
 import { timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -71,6 +72,12 @@ type DealName = keyof typeof deals
 const dealNames = Object.keys(deals) as DealName[]
 
 const offerOf = ({ offers, index }: Deal): ShopBtnData | undefined => offers()[player()[index]]
+
+/** Nobody pays, or watches a film, for food that does not fit into the bag. */
+function hasRoom({ foodIndex = -1, count }: ShopBtnData): boolean {
+  const food = foodIndex < 0 ? null : reader().getFoodDataById(foodIndex)
+  return !food || roomForFood(food) >= count
+}
 
 /**
  * The supply station: a present, one for an ad, one for jewels, and jewels for ads, each some times a day. It draws the
@@ -155,12 +162,11 @@ export class PayShopBoxLogic extends BasePanelLogic {
   private onDealClick(name: DealName): void {
     fire('BUTTON_SOUND')
     const deal = deals[name]
-    if (!deal.isInstant) {
-      fire(deal.tapped)
-      return
-    }
-    if (this.closing.has(name) || !deal.isLeft()) return
-    if ((offerOf(deal)?.gold ?? 0) > player().gold) fire('SHOW_TOAST', '您的钻石不足！')
+    const offer = offerOf(deal)
+    if (!offer || this.closing.has(name) || !deal.isLeft()) return
+    if (!hasRoom(offer)) fire('SHOW_TOAST', '背包放不下更多了哦')
+    else if (!deal.isInstant) fire(deal.tapped)
+    else if (offer.gold > player().gold) fire('SHOW_TOAST', '您的钻石不足！')
     else this.stamp(name)
   }
 

@@ -1,9 +1,12 @@
 // The supply station.
 import { beforeEach, describe, expect, it, test } from 'vitest'
 import { PayShopBoxLogic } from '../../../src/Board/UI/PayShopBoxLogic.ts'
+import { FoodInfo } from '../../../src/core/FoodInfo.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
+import { DataManager } from '../../../src/data/DataManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
+import type { FoodData } from '../../../src/data/records.ts'
 import { at, listen } from '../data/tables.ts'
 import { bring, node, pass, tap, text } from '../hud/panels.ts'
 import { begin, luck, view } from './shops.ts'
@@ -52,6 +55,24 @@ describe('an offer', () => {
     pass(200)
     expect(answers.map(([name]) => name)).toEqual(events)
     expect(visible(box, 'freeGetSprite', 'payGetBtn', 'payShowBtn')).toContain(left)
+  })
+
+  it('of more food than the bag can hold is refused before anything is paid', () => {
+    const box = open(0)
+    const index = LocalDataReader.getInstance()
+      .getPayShopBtnDatas()
+      .findIndex(({ count, foodIndex }) => foodIndex && count === 10)
+    const { foodIndex = -1 } = LocalDataReader.getInstance().getPayShopBtnInfo(index) ?? {}
+    Object.assign(player(), { shopPayBtnIndex: index, gold: 100 })
+    const food = LocalDataReader.getInstance().getFoodDataById(foodIndex) as FoodData
+    DataManager.getInstance().AddFoodInfo(new FoodInfo(food, 90), '')
+    const answers = heard()
+    tap(box, 'payBtn')
+    pass(200)
+    DataManager.getInstance().UseFood(food, '')
+    tap(box, 'payBtn')
+    pass(200)
+    expect(answers.map(([name]) => name)).toEqual(['SHOW_TOAST', 'PAY_SHOP_BOX_PAY_BTN_CLICK'])
   })
 
   it('that was taken today waits for tomorrow', () => {

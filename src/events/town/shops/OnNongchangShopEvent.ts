@@ -92,6 +92,8 @@ export class OnNongchangShopEvent extends ShopVisit {
   // --- food and the stock, by the piece -------------------------------------------------------------------------------------
 
   onFoodItemClick(food: FoodData): void {
+    const held = data().countOfFood(food)
+    if (this.isFull(held)) return
     const deal = dealOfFood(food)
     const pack = () => this.packFood(food, PACK)
     if (deal === 'ad') {
@@ -104,7 +106,6 @@ export class OnNongchangShopEvent extends ShopVisit {
         pack()
       })
     } else {
-      const held = data().countOfFood(food)
       this.sellMany(priceOf(food) as Price, iconOf(food.image, 'food'), held, (count) => this.packFood(food, count))
     }
   }
@@ -116,6 +117,7 @@ export class OnNongchangShopEvent extends ShopVisit {
 
   protected override buyStock(stock: ItemData): void {
     const held = heldOf(stock)
+    if (this.isFull(held)) return
     this.sellMany(itemPrice(stock), iconOf(stock.image, 'toy'), held, (count) => {
       data().AddItemInfo(new ItemInfo(stock, count), '购买股票')
       this.onShopCloseClick()
@@ -123,11 +125,13 @@ export class OnNongchangShopEvent extends ShopVisit {
   }
 
   /** Nobody pays for what the bag cannot hold. */
+  private isFull(held: number): boolean {
+    if (held < MOST) return false
+    fire('SHOW_TOAST', '背包放不下更多了哦')
+    return true
+  }
+
   private sellMany({ currency, amount }: Price, icon: string, held: number, take: (count: number) => void): void {
-    if (held >= MOST) {
-      fire('SHOW_TOAST', '背包放不下更多了哦')
-      return
-    }
     const ask = (board: BoardUI) => board.LoadAndShowBuyCountPanel(icon, held, { currency, amount })
     askCount(this, ask, (count) => {
       pay(this, { currency, amount: amount * count }, '购买食物', () => take(count))
