@@ -45,13 +45,15 @@ function count(): Census {
   const found = new Map<string, number>()
   // what stands on the stage is counted already: only pictures that somebody else still holds are of interest
   const strays = new Map(held)
-  const visit = (node: Box) => {
-    add(found, `node ${node.path}`)
+  const visit = (node: Box, isKept = false) => {
+    if (!isKept) add(found, `node ${node.path}`)
     if (node instanceof Picture && node.texture) add(strays, node.texture.source.path, -1)
     // an actor's player hears of its last key until the next one
     if (node.listenerCount > 0 && !(node instanceof TimelinePlayer))
       add(found, `listeners on ${node.path}`, node.listenerCount)
-    for (const child of node.children) visit(child)
+    // the pet that walks along comes with the first long wait, and stays
+    const keeps = isKept || (node.name === 'loadingAnimation' && node.children.length === 1)
+    for (const child of node.children) visit(child, keeps)
   }
   visit(stage)
   const bus = inside(inside(DispatchManager.getInstance(), 'emitter') as object, 'table') as Map<
