@@ -43,10 +43,10 @@ export interface Build {
 
 export const builds = {
   adult: { head: 1, face: 1, torso: [1, 1], legs: 1, arms: 1, tail: 1 },
-  youth: { head: 0.9, face: 0.93, torso: [0.84, 0.8], legs: 0.8, arms: 0.86, tail: 0.85 },
+  youth: { head: 0.96, face: 0.97, torso: [0.9, 0.84], legs: 0.84, arms: 0.91, tail: 0.9 },
   child: { head: 0.8, face: 0.88, torso: [0.74, 0.6], legs: 0.6, arms: 0.72, tail: 0.7 },
-  chubby: { head: 0.86, face: 0.88, torso: [0.92, 0.62], legs: 0.66, arms: 0.76, tail: 0.7 },
-  sturdy: { head: 0.9, face: 0.93, torso: [0.96, 0.8], legs: 0.8, arms: 0.9, tail: 0.85 },
+  chubby: { head: 0.97, face: 0.98, torso: [1.02, 0.7], legs: 0.74, arms: 0.86, tail: 0.8 },
+  sturdy: { head: 0.96, face: 0.97, torso: [1.02, 0.84], legs: 0.84, arms: 0.95, tail: 0.9 },
 } satisfies Record<string, Build>
 
 /** A build with its own proportions. */

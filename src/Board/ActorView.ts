@@ -14,6 +14,9 @@ const turns: Readonly<Record<string, readonly [scaleX: number, scaleY: number]>>
   _u: [1, -1],
 }
 
+/** Actors are seen a little larger than they are drawn: the room is there for them. */
+const size = 1.12
+
 /** Where there is nothing to throw a shadow on. */
 export const floorless: readonly Place[] = [Place.Sky, Place.Yuzhou]
 /** Floors begin here; whoever stands higher flies, or sits on something. */
@@ -41,11 +44,11 @@ export abstract class ActorView extends Script {
   protected figure!: Figure
   protected front!: HeldPicture
   protected hearts!: Hearts
-  private gait!: Gait
+  protected gait!: Gait
 
   protected furnish(stand: string, hearts: string): void {
     this.stand = this.owner.get(stand)
-    this.figure = new Figure(this.stand)
+    this.figure = new Figure(this.stand, undefined, size)
     this.gait = new Gait(this.owner)
     this.front = new HeldPicture(this.owner.get<Picture>('fontSprite'))
     this.hearts = new Hearts(this.owner.get<FrameClip>(hearts), this.stand)
@@ -60,8 +63,9 @@ export abstract class ActorView extends Script {
     const { skeleton } = this.figure
     const { scaleY } = this.owner
     if (!skeleton || scaleY === 0) return
-    skeleton.carry(way.x, way.y)
-    skeleton.standOver(...shadeAt(this.gait, scaleY, floorless.includes(BgManager.getInstance().getCurPlace())))
+    skeleton.carry(way.x / size, way.y / size)
+    const [depth, shade] = shadeAt(this.gait, scaleY, floorless.includes(BgManager.getInstance().getCurPlace()))
+    skeleton.standOver(depth / size, shade)
   }
 
   override onDestroy(): void {

@@ -16,6 +16,8 @@ export class Figure {
     private readonly stand: Box,
     /** Where the feet stand: at the bottom of an actor's box of 200 by 200, unless told otherwise. */
     readonly feet = { x: 100, y: 200 },
+    /** How large it is seen. */
+    readonly size = 1,
   ) {}
 
   /**
@@ -67,6 +69,7 @@ export class Figure {
   private take(skeleton: Skeleton): void {
     if (this.skeleton !== this.shown) this.skeleton?.destroy()
     this.skeleton = skeleton
+    skeleton.scale(this.size)
     skeleton.hold(...this.held)
     if (!this.pose) return
     skeleton.play(this.pose)

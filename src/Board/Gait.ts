@@ -8,6 +8,11 @@ const longest = 400
 /** Frames that a hop lasts at most. Who stays above for longer stands there. */
 const hop = 25
 
+/** An actor that peeps in is seen from here on, and between here and there it draws nearer slowly. */
+const sight = { left: 70, right: 680, top: 100, bottom: 670 }
+/** Who is this far outside has left. */
+const gone = 200
+
 interface Spot {
   x: number
   y: number
@@ -22,8 +27,12 @@ interface Spot {
 export class Gait {
   private from: Spot = { x: 0, y: 0, ground: 0 }
   private to: Spot = { x: Number.NaN, y: 0, ground: 0 }
+  /** Where the box stood when it was last looked at. */
+  private readonly at = { x: Number.NaN, y: 0 }
   private readonly seen: Spot = { x: Number.NaN, y: 0, ground: 0 }
   private since = 0
+  /** It hides behind the rim of the picture, but never quite: its face stays to be seen. */
+  peeps = false
 
   private readonly player: TimelinePlayer | undefined
 
@@ -38,7 +47,7 @@ export class Gait {
   /** Moves on with the frame, and tells how far that was. */
   update(): { x: number; y: number } {
     const { box, seen } = this
-    if (box.x !== this.to.x || box.y !== this.to.y) this.step()
+    if (box.x !== this.at.x || box.y !== this.at.y) this.step()
     const before = { x: seen.x, y: seen.y }
     const done = Math.min(1, (this.clock.time - this.since) / stepTime)
     const share = done < 1 ? Math.sin((done * Math.PI) / 2) : 1
@@ -75,10 +84,11 @@ export class Gait {
   }
 
   private step(): void {
-    const { box, player, seen, to } = this
-    const way = Math.hypot(box.x - to.x, box.y - to.y)
+    const { at, box, player, seen, to } = this
+    const way = Math.hypot(box.x - at.x, box.y - at.y)
     const ground = groundUnder(box.y, player?.isPlaying ? player.document : null, player?.frame ?? 0)
-    this.to = { x: box.x, y: box.y, ground }
+    Object.assign(at, { x: box.x, y: box.y })
+    this.to = this.peeps ? { ...inSight(at), ground: inSight({ ...at, y: ground }).y } : { ...at, ground }
     if (way >= shortest && way <= longest && box.visible) {
       this.from = { ...seen }
       this.since = this.clock.time
@@ -88,6 +98,17 @@ export class Gait {
       // carried along by a glide, maybe on the way of a step
       for (const side of ['x', 'y', 'ground'] as const) this.from[side] += this.to[side] - to[side]
     }
+  }
+}
+
+/** Where somebody is seen who hides behind the rim at a place. */
+export function inSight({ x, y }: { x: number; y: number }): { x: number; y: number } {
+  if (x < -gone || x > 750 + gone || y < -gone / 2) return { x, y }
+  const { left, right, top, bottom } = sight
+  const nearer = (value: number, rim: number): number => rim + (value - rim) / 4
+  return {
+    x: x < left ? nearer(x, left) : x > right ? nearer(x, right) : x,
+    y: y < top ? nearer(y, top) : Math.min(y, bottom),
   }
 }
 

@@ -110,6 +110,10 @@ export class PetLogic extends ActorView implements PetView {
     if (!this.hearts.isPlaying) this.hearts.play()
   }
 
+  peep(isOn: boolean): void {
+    this.gait.peeps = isOn
+  }
+
   setScale(scale: number): void {
     this.owner.scale(scale)
   }

@@ -27,6 +27,8 @@ export interface PetView {
   holdThing(image: string, grip: string): void
   layThingDown(): void
   showTouchAnimation(): void
+  /** It hides behind the rim of the picture, and its face stays to be seen. */
+  peep(isOn: boolean): void
   setScale(scale: number): void
   setPos(x: number, y: number): void
   Show(): void
@@ -172,6 +174,11 @@ export class PetManager extends ActorManager<AnimationType, PetView> {
 
   ShowTouchAnimation(): void {
     this.view.showTouchAnimation()
+  }
+
+  /** Where its timeline takes it out of the picture, it peeps in. */
+  peep(isOn: boolean): void {
+    this.view.peep(isOn)
   }
 
   setScale(scale: number): void {

@@ -3,7 +3,10 @@ import type { ViewDocument } from '../../../src/engine/formats.ts'
 import { box, icon, panel, picture } from '../../kit/panel.ts'
 
 export const views: Record<string, ViewDocument> = {
-  'mainui/prefab/DanmuBox.prefab': panel('DanmuBox', 'Board/UI/DanmuLogic', [box({ name: 'bg', y: 304 })]),
+  'mainui/prefab/DanmuBox.prefab': panel('DanmuBox', 'Board/UI/DanmuLogic', [
+    // inside the frame of the room
+    box({ name: 'bg', x: 13, y: 304, width: 724, height: 400, radius: 60, clip: true }),
+  ]),
 
   // the viewfinder lies exactly over the room
   'mainui/prefab/CameraBox.prefab': panel('CameraBox', 'Board/UI/CameraBoxLogic', [

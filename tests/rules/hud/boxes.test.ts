@@ -25,7 +25,7 @@ import { Place } from '../../../src/core/Place.ts'
 import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
-import { type Label, type Picture, registerScript, type TextInput, tweens } from '../../../src/engine/index.ts'
+import { type Box, type Picture, registerScript, type TextInput, tweens } from '../../../src/engine/index.ts'
 import { at, listen } from '../data/tables.ts'
 import { begin, bring, host, missing, node, partOf, pass, tap, text } from './panels.ts'
 
@@ -206,13 +206,13 @@ describe('hints', () => {
   it('drift apart, out of the bubble’s way, in all colours', () => {
     const box = bring(DanmuLogic, view('DanmuBox'))
     box.ShowWithData(Array(30).fill('好可爱'), true)
-    const lines = new Set<Label>()
+    const lines = new Map<Box, string | undefined>()
     for (let time = 0; time < 80_000; time += 100) {
       pass(100)
-      for (const line of node(box, 'bg').children) lines.add(line as Label)
+      for (const line of node(box, 'bg').children) lines.set(line, line.children[2]?.fill)
     }
-    const heights = [...lines].map(({ y }) => y)
-    const colours = [...lines].map(({ color }) => color)
+    const heights = [...lines.keys()].map(({ y }) => y)
+    const colours = [...lines.values()]
     expect(heights).toHaveLength(30)
     expect(heights.filter((y, index) => Math.abs(y - (heights[index - 1] ?? -999)) < 50)).toEqual([])
     expect(heights.filter((y) => y > 170 && y < 260)).toEqual([])
