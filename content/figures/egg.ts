@@ -50,31 +50,37 @@ const picture = (box: [number, number, number, number], svg: string): FigurePict
   }
 }
 
-/** Light in rings, as flat as everything else. */
-const glow = (radius: number, inner: string): string =>
-  [0.5, 0.7, 0.9]
-    .map((opacity, ring) => {
-      const size = radius * (1 - ring * 0.13)
-      return `<g opacity="${opacity}">${p.oval(0, 0, size, size, LIGHT)}</g>`
-    })
-    .join('') + p.oval(0, 0, radius * 0.58, radius * 0.58, inner)
+/** Light from the middle that fades outwards, filling whatever is drawn with it. */
+const fading = (radius: number, ...stops: [at: number, paint: string, opacity: number][]): string =>
+  `<radialGradient id="light" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${radius}">${stops
+    .map(([at, paint, opacity]) => `<stop offset="${at}" stop-color="${paint}" stop-opacity="${opacity}"/>`)
+    .join('')}</radialGradient>`
+const lit = 'url(#light)'
 
-const rays = Array.from(
-  { length: 10 },
-  (_, index) =>
-    `<g transform="rotate(${index * 36})">${p.fill('M-11 0 L-26 -190 L26 -190 L11 0 Z', LIGHT, 'opacity=".6"')}</g>`,
-).join('')
+/** Light is drawn small, and its bones make it large. */
+const HALO = 72
+/** It is so bright that nobody sees yet who waits behind the egg. */
+const halo = (inner: string, outer: string): string =>
+  fading(HALO, [0, inner, 1], [0.6, outer, 1], [0.78, outer, 0.6], [1, outer, 0]) + p.oval(0, 0, HALO, HALO, lit)
+
+const rays =
+  fading(HALO, [0, LIGHT, 0.9], [0.45, LIGHT, 0.7], [1, LIGHT, 0]) +
+  Array.from(
+    { length: 12 },
+    (_, index) =>
+      `<g transform="rotate(${index * 30})">${p.fill(index % 2 ? 'M-2 0 L-5 -57 L5 -57 L2 0 Z' : 'M-3 0 L-9 -72 L9 -72 L3 0 Z', lit)}</g>`,
+  ).join('')
 
 const whole: [number, number, number, number] = [-64, -82, 64, 76]
 const around = (radius: number): [number, number, number, number] => [-radius, -radius, radius, radius]
 const drawings: Record<string, ReturnType<typeof picture>> = {
   shadow: picture([-56, -12, 56, 12], shadow(0, 0, 50, 9)),
-  rays: picture(around(196), rays),
-  glow: picture(around(150), glow(146, '#fffbe6')),
+  rays: picture(around(HALO), rays),
+  glow: picture(around(HALO), halo('#fffdf0', '#fff0a8')),
   egg: picture(whole, painted + p.line(EGG)),
   crack1: picture(whole, p.line('M-14 -74 L-4 -58 L-18 -46 L-6 -34', 5)),
   crack2: picture(whole, p.on(EGG, p.line(CRACKS, 9) + p.line(CRACKS, 4, LIGHT)) + p.line(EGG)),
-  flash: picture(around(150), glow(146, '#ffffff')),
+  flash: picture(around(HALO), halo('#ffffff', '#fffbe0')),
   ...Object.fromEntries(
     pieces.map(([corners, [x, y]], index) => {
       const shape = `M${corners} Z`
@@ -112,14 +118,15 @@ const clip = (name: string, slots: Record<string, number>, ...moves: Move[]): Sk
 /** Light shines through more and more cracks, and the egg trembles with it. */
 const crack: SkeletonClip = {
   name: 'egg3',
-  keys: [1, 3, 5, 7, 9, 11, 12].map((frame, index) => {
-    const size = 0.84 + index * 0.07
+  keys: [0, 3, 5, 7, 9, 11, 12].map((frame, index) => {
+    const size = 2.4 + index * 0.16
     return {
       frame,
       ease: 'sineOut',
       bones: {
         shell: shell([0, index === 6 ? 0 : index % 2 ? 5 : -5, index === 0 ? 0.9 : 1 + index * 0.012]),
         light: { scaleX: size, scaleY: size, rotation: index * 5 },
+        halo: { scaleX: 2.9 + index * 0.05, scaleY: 2.9 + index * 0.05 },
       },
       slots: { crack2: 1, rays: index > 1 ? 1 : 0, glow: 1 },
     }
@@ -148,7 +155,11 @@ const open: SkeletonClip = {
   ).map(([frame, share, fall, flash, size]) => ({
     frame,
     ease: (frame < 7 ? 'sineOut' : 'linearNone') satisfies EaseName,
-    bones: { ...burst(share, fall), light: { scaleX: size, scaleY: size, rotation: frame * 6 } },
+    bones: {
+      ...burst(share, fall),
+      light: { scaleX: size * 2.6, scaleY: size * 2.6, rotation: frame * 6 },
+      halo: { scaleX: size * 2.6, scaleY: size * 2.6 },
+    },
     slots: { ...thrown, flash, rays: 1 },
   })),
 }
@@ -169,6 +180,7 @@ export const figures: FigureSource[] = [
       bones: [
         { name: 'root', x: 0, y: 0 },
         { name: 'light', parent: 'root', x: 0, y: -92 },
+        { name: 'halo', parent: 'root', x: 0, y: -122 },
         { name: 'shell', parent: 'root', x: 0, y: 0 },
         { name: 'middle', parent: 'shell', x: 0, y: -70 },
         ...pieces.map(([, [x, y]], index) => ({ name: `piece${index}`, parent: 'middle', x, y })),
@@ -176,12 +188,12 @@ export const figures: FigureSource[] = [
       slots: [
         { ...slot('shadow', 'root'), ground: true as const },
         slot('rays', 'light', 0),
-        slot('glow', 'light', 0),
+        slot('glow', 'halo', 0),
         slot('egg', 'middle'),
         slot('crack1', 'middle', 0),
         slot('crack2', 'middle', 0),
         ...pieces.map((_, index) => slot(`piece${index}`, `piece${index}`, 0)),
-        slot('flash', 'light', 0),
+        slot('flash', 'halo', 0),
       ],
       clips: [
         clip('egg1', {}, [5, 0]),

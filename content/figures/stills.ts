@@ -7,12 +7,12 @@ export const still = { side: 200, feet: 186 } as const
 
 /** How large each kind with things of its own stands there, and how far its feet are beside the middle. */
 export const stands: Readonly<Record<number, readonly [size: number, x: number]>> = {
-  1: [0.96, 4],
-  2: [0.96, 2],
-  3: [0.88, -4],
-  4: [0.82, 2],
-  5: [0.78, 0],
-  6: [0.92, -6],
+  1: [0.85, 4],
+  2: [0.85, 2],
+  3: [0.82, -4],
+  4: [0.77, 2],
+  5: [0.73, 0],
+  6: [0.86, -6],
   7: [0.78, -10],
   8: [0.78, 2],
   9: [0.76, 5],

@@ -84,7 +84,7 @@ export async function compileFigures(): Promise<Made<FigureSource>[]> {
   }
   await Promise.all(
     made.map(async ({ file, path, content: { document, pictures } }) => {
-      const sheets = await packPictures(pictures)
+      const sheets = await packPictures(pictures, true)
       const [sheet] = sheets
       if (!sheet || sheets.length > 1) throw new ContentError(`${file}: ${path} does not fit on one texture`)
       putPicture(path.replace(/\.sk$/, '.png'), sheet.pixels)

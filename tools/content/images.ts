@@ -107,15 +107,15 @@ export interface Sheet {
   frames: Record<string, PictureFrame>
 }
 
-/** Many pictures on as few texture files as they need; soft ones stand apart from flat ones. */
-export async function packPictures(drawings: Record<string, Drawing>): Promise<Sheet[]> {
-  const index = cached({ packing, drawings }, '.json')
+/** Many pictures on as few texture files as they need; soft ones stand apart from flat ones unless all belong `together`. */
+export async function packPictures(drawings: Record<string, Drawing>, together = false): Promise<Sheet[]> {
+  const index = cached({ packing, drawings, together }, '.json')
   if (existsSync(index)) {
     const sheets = JSON.parse(readFileSync(index, 'utf8')) as Sheet['frames'][]
     return sheets.map((frames, page) => ({ frames, pixels: readFileSync(`${index}.${page}.webp`) }))
   }
   const all = Object.entries(drawings)
-  const groups = [false, true].map((soft) => all.filter(([, drawing]) => isSoft(drawing) === soft))
+  const groups = together ? [all] : [false, true].map((soft) => all.filter(([, drawing]) => isSoft(drawing) === soft))
   const sheets = (await Promise.all(groups.map(pack))).flat()
   for (const [page, { pixels }] of sheets.entries()) writeFileSync(`${index}.${page}.webp`, pixels)
   writeFileSync(index, JSON.stringify(sheets.map(({ frames }) => frames)))

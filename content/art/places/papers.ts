@@ -45,8 +45,7 @@ const sideboard =
   [0, 1, 2].map((i) => far(oval(135 + i * 240, board + 54, 9, 9), '#c98f5c')).join('') +
   far(rect(-8, board, 766, 18, 6), '#dba975', { shade: [0, 5] })
 
-export const pictures: PictureSource[] = [
-  picture('mainui/paper/sideboard.png', 750, 230, sideboard),
+export const papers: PictureSource[] = [
   picture(
     'mainui/paper/heart.png',
     side,
@@ -77,3 +76,5 @@ export const pictures: PictureSource[] = [
     ) + dotted('#efeafd'),
   ),
 ]
+
+export const pictures: PictureSource[] = [picture('mainui/paper/sideboard.png', 750, 230, sideboard), ...papers]

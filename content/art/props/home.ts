@@ -1,22 +1,7 @@
 // Parties, dreams, the part-time job, a runaway's luggage, television and comics.
 import type { PictureSource } from '../../kit/draw.ts'
-import {
-  at,
-  bit,
-  dots,
-  fill,
-  gloss,
-  heart,
-  oval,
-  picture,
-  puff,
-  rect,
-  smile,
-  solid,
-  sparkle,
-  star,
-  stroke,
-} from './pen.ts'
+import { head } from '../ui/icons.ts'
+import { at, bit, dots, fill, gloss, heart, oval, picture, puff, rect, solid, sparkle, star, stroke } from './pen.ts'
 
 const discoBall =
   stroke('M0 -56V-38', 5) +
@@ -121,14 +106,7 @@ const television =
 const screen = (inside: string, paint: string) =>
   solid(rect(-50, -40, 100, 80, 16), paint, { w: 0, shade: [0, 0], inside })
 const cartoon = screen(
-  fill(rect(-60, 14, 120, 40), '#8ed07a') +
-    at(
-      0,
-      4,
-      solid(oval(0, 0, 22, 20), '#ffd9a8') +
-        bit('M-20 -12L-24 -34L-6 -20zM20 -12L24 -34L6 -20z', '#ffd9a8', { w: 4 }) +
-        smile(0, 0, 1),
-    ),
+  fill(rect(-60, 14, 120, 40), '#8ed07a') + at(0, 4, head({ mood: 'happy', mark: '#f0ad6a' }), 0.66),
   '#9bdcff',
 )
 const romance = screen(fill(heart(0, 2, 28), '#ff8fa6') + sparkle(-30, -22, 10) + sparkle(32, 22, 8), '#fff0c2')

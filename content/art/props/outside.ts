@@ -101,10 +101,10 @@ const litter = {
 }
 
 const autumnLeaf = solid(
-  'M0 -52L12 -26L36 -34L30 -8L52 2L30 14L34 36L10 26L0 50L-10 26L-34 36L-30 14L-52 2L-30 -8L-36 -34L-12 -26z',
+  'M0 -54L10 -36L20 -40L18 -18L36 -30L39 -21L54 -22L48 -9L54 -3L33 10L35 18L5 17L6 50H-6L-5 17L-35 18L-33 10L-54 -3L-48 -9L-54 -22L-39 -21L-36 -30L-18 -18L-20 -40L-10 -36z',
   '#ff9a4a',
   {
-    inside: stroke('M0 46V-36M0 10L-34 0M0 10L34 0M0 24L-22 28M0 24L22 28', 4, '#ffd08a'),
+    inside: stroke('M0 46V-36M0 8L-38 -14M0 8L38 -14M0 12L-26 10M0 12L26 10', 3.5, '#ffd08a'),
   },
 )
 
@@ -156,7 +156,7 @@ export const pictures: PictureSource[] = [
   picture('lineui/scence/ye1.png', 110, at(0, 50, leaf(104, '#8ed07a', 5.5))),
   picture('lineui/scence/ye2.png', 110, at(-34, 36, leaf(96, '#5fb86a', 5.5), 1, 42)),
   picture('lineui/scence/ye3.png', 100, autumnLeaf),
-  picture('lineui/scence/shui1.png', 130, waterGun),
+  picture('lineui/scence/shui1.png', 130, at(2, 0, waterGun, 0.88)),
   picture('lineui/scence/shui2.png', 150, splash),
   picture('lineui/scence/shui3.png', 320, pool),
   picture('lineui/scence/feng1.png', 170, kite),

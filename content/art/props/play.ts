@@ -1,6 +1,7 @@
 // What comes out of toys when the pet plays with them.
 import type { PictureSource } from '../../kit/draw.ts'
 import { stroke as line, body as thin } from '../places/parts.ts'
+import { head } from '../ui/icons.ts'
 import {
   at,
   bit,
@@ -29,7 +30,21 @@ const note = (paint: string) =>
     { w: 5 },
   )
 
-const millStand = stroke('M0 -40V46', 15) + stroke('M0 -40V46', 6, '#e0a56a') + bit(rect(-30, 42, 60, 14, 6), '#8a6455')
+/** From the paw at its lower end to the vanes. */
+const millStick = stroke('M42 46L-36 -40', 15) + stroke('M42 46L-36 -40', 6, '#e0a56a')
+/** It pulls at its long string; the paw is at the lower right corner. */
+const balloon =
+  stroke('M58 96Q60 152 96 186T124 246', 5, '#8a6455') +
+  at(
+    56,
+    58,
+    solid('M0 -50C27 -50 42 -32 42 -12C42 12 19 30 0 30S-42 12 -42 -12C-42 -32 -27 -50 0 -50z', '#ff7d7d', {
+      shade: [6, 6],
+      inside: gloss(-22, -27, 6, 13, 36, 0.8),
+    }) +
+      bit('M-7 39L0 29L7 39Q0 42 -7 39z', '#ff7d7d') +
+      fill(star(7, -8, 14, 0.55), '#ffd9cf'),
+  )
 const vanes =
   ['#ff8f7a', '#ffd45e', '#8ed07a', '#8fd3ff']
     .map((paint, i) => at(0, 0, solid('M0 0V-52Q34 -46 28 -18Q22 -4 0 0z', paint, { w: 5 }), 1, i * 90))
@@ -106,12 +121,7 @@ const jigsaw = (scene: string) =>
 const meadow =
   fill('M-46 12Q0 -8 46 12V34H-46z', '#8ed07a') +
   fill(oval(26, -18, 10), '#ffd45e') +
-  at(
-    -10,
-    14,
-    bit(oval(0, 0, 14, 12), '#ffd9a8', { w: 3.5 }) +
-      bit('M-12 -8L-14 -22L-3 -12zM12 -8L14 -22L3 -12z', '#ffd9a8', { w: 3.5 }),
-  )
+  at(-10, 14, head({ mood: 'happy', mark: '#f0ad6a' }), 0.42)
 const rocketScene =
   fill(rect(-46, -34, 92, 68, 4), '#6a5fae') +
   dots('-34 -20, 30 -24, -20 18, 36 14', 3, '#fffaf0') +
@@ -207,13 +217,7 @@ const racer = (paint: string, mark: string) =>
   [-28, 28].map((x) => solid(oval(x, 26, 15), '#5f5566', { inside: fill(oval(x, 26, 6), '#fffaf0') })).join('')
 const spaceCat =
   solid(oval(0, -10, 46, 44), '#d4f0ff', { inside: gloss(-26, -28, 6, 14, 40) }) +
-  at(
-    0,
-    -4,
-    bit(oval(0, 0, 28, 25), '#ffb98a', { w: 4.5 }) +
-      bit('M-24 -10L-28 -34L-8 -22zM24 -10L28 -34L8 -22z', '#ffb98a', { w: 4.5 }) +
-      smile(0, 0, 1.2),
-  ) +
+  at(0, -8, head({ mood: 'happy', mark: '#f0ad6a' }), 0.8) +
   solid(rect(-30, 32, 60, 24, 10), '#fffaf0')
 
 const board =
@@ -227,7 +231,7 @@ const stone = (paint: string) => solid(oval(0, 0, 50, 42), paint, { inside: glos
 const shown: Record<string, readonly [svg: string, size: number]> = {
   music1: [note('#9d8df0'), 90],
   music2: [note('#ff9f8f'), 90],
-  fengche1: [millStand, 190],
+  fengche1: [millStick, 190],
   fengche2: [vanes, 170],
   guita2: [at(-4, 4, rockGuitar, 0.82), 180],
   guita5: [amplifier, 160],
@@ -259,6 +263,7 @@ const stones: Record<string, readonly [svg: string, size: number]> = {
 export const pictures: PictureSource[] = [
   wide('lineui/toy/guita0.png', 520, 1000, spotlight, { scale: 0.35 }),
   wide('lineui/toy/Violin4.png', 440, 830, at(100, 0, curtain), { scale: 1.2 }),
+  wide('lineui/toy/balloon.png', 130, 250, balloon),
   wide('lineui/toy/valance.png', 790, 170, valance, { scale: 1.2 }),
   ...Object.entries(shown).map(([name, [svg, size]]) => picture(`lineui/toy/${name}.png`, size, svg)),
   ...Object.entries(stones).map(([name, [svg, size]]) => picture(`lineui/${name}.png`, size, svg)),

@@ -1,7 +1,8 @@
 // Pictures of the small games and of the gift wheel.
 import { at, colour, ink, line, type PictureSource, picture } from '../../kit/draw.ts'
+import { papers } from '../places/papers.ts'
 import { type Face, head, icons } from './icons.ts'
-import { coin, heart, paw, plainHeart, plainStar, star, type Tone, tones } from './kit.ts'
+import { coin, heart, paw, plainHeart, plainStar, question, star, type Tone, tones } from './kit.ts'
 import { lettering } from './lettering.ts'
 
 const thick = line(5)
@@ -161,13 +162,6 @@ const highlight = `<path d="${sector(236, 0)}" fill="#fff6b0" opacity=".2"/><pat
 
 const pointer = `<path d="M-34-34h68L0 34z" fill="${colour.sun}" ${line(7)}/><path d="M-18-24h24" ${line(6, '#fff')}/>`
 
-const papers: [string, string][] = [
-  ['#ffe9d2', plainHeart('#ffcfc0', 1.1)],
-  ['#d9f0ff', `<path d="M-24 10c-12 0-12-16 0-18 2-14 26-16 30-2 14-4 20 18 4 20z" fill="#fff"/>`],
-  ['#e2f5d6', `<path d="M0 20C-20 6-14-18 0-26c14 8 20 32 0 46z" fill="#bfe6ad"/>`],
-  ['#e6e0ff', plainStar('#cfc5ff', 1)],
-]
-
 /** A game's picture in the game hall. */
 const choice = (path: string, ground: string, inside: string): PictureSource =>
   picture(path, 240, 240, `<rect width="240" height="240" fill="${ground}"/>${inside}`)
@@ -321,10 +315,10 @@ export const pictures: PictureSource[] = [
     300,
     papers
       .map(
-        ([ground, figure], index) =>
-          `<svg x="${(index % 2) * 210}" y="${index >> 1 ? 150 : 0}" width="210" height="150"><rect width="210" height="150" fill="${ground}"/>${[0, 1, 2, 3, 4, 5, 6, 7].map((spot) => at(30 + (spot % 4) * 56 + (spot > 3 ? 24 : 0), spot > 3 ? 108 : 40, figure, 0.8)).join('')}</svg>`,
+        ({ svg }, index) =>
+          `<svg x="${(index % 2) * 210}" y="${index >> 1 ? 150 : 0}" width="210" height="150">${[-45, 105].map((x) => at(x, 0, svg)).join('')}</svg>`,
       )
       .join('') +
-      `<path d="M210 0v300M0 150h420" ${line(6)}/><circle cx="210" cy="150" r="46" fill="${colour.sun}" ${line(6)}/>${lettering('?', 210, 150, 64, { fill: '#fff', stroke: 4 })}`,
+      `<path d="M210 0v300M0 150h420" ${line(8, '#fffaf0')}/><circle cx="210" cy="150" r="44" fill="${colour.sun}" ${line(6)}/>${at(210, 150, question, 1.35)}`,
   ),
 ]

@@ -226,7 +226,7 @@ const round = (path: string, tone: Tone, radius: number, inside: string): Pictur
   return picture(path, size, size, at(size / 2, size / 2 - 3, roundButton(tone, radius, inside)))
 }
 
-const question = `${sign('M-9-11c1-13 19-12 18 0-1 7-9 7-9 14', 7.5)}<circle cy="13" r="7.2" fill="${ink}"/><circle cy="13" r="4" fill="#fff"/>`
+export const question = `${sign('M-9-11c1-13 19-12 18 0-1 7-9 7-9 14', 7.5)}<circle cy="13" r="7.2" fill="${ink}"/><circle cy="13" r="4" fill="#fff"/>`
 
 /** Small signs are drawn finer than the rest: they also appear larger, flying or in awards. */
 const small = (path: string, svg: string, size = 52): PictureSource =>
