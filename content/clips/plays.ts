@@ -67,8 +67,8 @@ const openBook = (x: number, y: number, size: number, frames: number) =>
 
 /** Turning vanes on their stick. */
 const windmill = (timeline: string, frames: number) => [
-  held(part('fengche1'), timeline, frames, 112, 4, 0.7),
-  held(part('fengche2'), timeline, frames, 152, -42, 0.62)
+  held(part('fengche1'), timeline, frames, 100, 14, 0.7),
+  held(part('fengche2'), timeline, frames, 136, -27, 0.62)
     .at(0)
     .spin(frames, frames / 24),
 ]
@@ -348,12 +348,10 @@ export const clips: Record<string, ClipDocument> = {
 
   // --- in the air
   [scene('Qiqiu')]: clip(246, [
-    held(part('balloon'), pet('PetPlayQiqiu'), 176, 116, -92, 1).to(40, { x: 300, y: -140 }, 'backIn'),
+    held(part('balloon'), pet('PetPlayQiqiu'), 176, 104, -71, 1).to(40, { x: 300, y: -140 }, 'backIn'),
   ]),
   [scene('Qiqiu2')]: clip(476, [
-    held(part('balloon'), pet('PetPlayQiqiu2'), 206, 138, -116, 1)
-      .carriedBy(pet('PetPlayQiqiu2'), 130, 138, -116)
-      .gone(),
+    held(part('balloon'), pet('PetPlayQiqiu2'), 206, 123, -93, 1).carriedBy(pet('PetPlayQiqiu2'), 130, 123, -93).gone(),
     [
       [90, 210],
       [640, 330],

@@ -1,3 +1,4 @@
+import { actorSize } from '../animation/index.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { Place } from '../core/Place.ts'
 import { type Box, type FrameClip, type Picture, Script } from '../engine/index.ts'
@@ -13,9 +14,6 @@ const turns: Readonly<Record<string, readonly [scaleX: number, scaleY: number]>>
   _uf: [-1, -1],
   _u: [1, -1],
 }
-
-/** Actors are seen a little larger than they are drawn: the room is there for them. */
-const size = 1.12
 
 /** Where there is nothing to throw a shadow on. */
 export const floorless: readonly Place[] = [Place.Sky, Place.Yuzhou]
@@ -48,7 +46,7 @@ export abstract class ActorView extends Script {
 
   protected furnish(stand: string, hearts: string): void {
     this.stand = this.owner.get(stand)
-    this.figure = new Figure(this.stand, undefined, size)
+    this.figure = new Figure(this.stand, undefined, actorSize)
     this.gait = new Gait(this.owner)
     this.front = new HeldPicture(this.owner.get<Picture>('fontSprite'))
     this.hearts = new Hearts(this.owner.get<FrameClip>(hearts), this.stand)
@@ -63,9 +61,9 @@ export abstract class ActorView extends Script {
     const { skeleton } = this.figure
     const { scaleY } = this.owner
     if (!skeleton || scaleY === 0) return
-    skeleton.carry(way.x / size, way.y / size)
+    skeleton.carry(way.x / actorSize, way.y / actorSize)
     const [depth, shade] = shadeAt(this.gait, scaleY, floorless.includes(BgManager.getInstance().getCurPlace()))
-    skeleton.standOver(depth / size, shade)
+    skeleton.standOver(depth / actorSize, shade)
   }
 
   override onDestroy(): void {

@@ -136,3 +136,6 @@ function readSources(): Map<string, string> {
   )
   return sources
 }
+
+/** Actors are seen a little larger than they are drawn: the room is there for them. */
+export const actorSize = 1.12
