@@ -138,8 +138,8 @@ export class PetLogic extends ActorView implements PetView {
 
   /** What timelines put beside the pet. */
   private onAnimationLabel(label: string): void {
-    if (label === '#light1') this.end.show('mainui/bg/bulb1.png', [35, -168])
-    else if (label === '#light2') this.end.show('mainui/bg/bulb2.png', [35, -168])
+    if (label === '#light1') this.end.show('mainui/bg/bulb1.png', [35, -142])
+    else if (label === '#light2') this.end.show('mainui/bg/bulb2.png', [35, -142])
     else if (label === '#pp') this.end.show('backg/pp.png', [58.5, 212])
     else if (label === '#ok') this.front.show('backg/okb.png', [120, overHead(EggData.petInfo)])
     else if (label === '#h') this.hidePictures()
@@ -176,6 +176,6 @@ export class PetLogic extends ActorView implements PetView {
 }
 
 function overHead({ data }: PetRecord): number {
-  if (data.isAdult()) return -56
-  return data.isYouth() ? -16 : 0
+  if (data.isAdult()) return -30
+  return data.isYouth() ? 10 : 50
 }

@@ -39,6 +39,9 @@ export interface PetView {
 
 const gift = 'mainui/icon/gift2.png'
 
+/** Scenes in which the pet plays hide and seek with the rim of the picture. */
+const hiding: readonly AnimationType[] = ['Idel3', 'Idel4']
+
 /** The sounds with which some keys begin. */
 const startSounds: readonly (readonly [sound: Signal, keys: readonly AnimationType[]])[] = [
   [
@@ -103,6 +106,7 @@ export class PetManager extends ActorManager<AnimationType, PetView> {
 
   override InitPlayAnimation(key: AnimationType, loop: boolean): void {
     super.InitPlayAnimation(key, loop)
+    this.view.peep(hiding.includes(key))
     this.soundType = startSounds.find(([, keys]) => keys.includes(key))?.[0] ?? null
   }
 
@@ -174,11 +178,6 @@ export class PetManager extends ActorManager<AnimationType, PetView> {
 
   ShowTouchAnimation(): void {
     this.view.showTouchAnimation()
-  }
-
-  /** Where its timeline takes it out of the picture, it peeps in. */
-  peep(isOn: boolean): void {
-    this.view.peep(isOn)
   }
 
   setScale(scale: number): void {

@@ -95,8 +95,6 @@ export class StayAtHomeEvent extends RestingEvent {
   }
 
   private playScene({ key, clip, friend }: Scene): void {
-    this.petManager.peep(true)
-    this.hold('peep', () => this.petManager.peep(false))
     if (!clip) {
       this.play(this.petManager, key, this.lookAgain)
       return
