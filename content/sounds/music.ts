@@ -187,7 +187,7 @@ const evening: Band<Name> = {
 
 const byDay = { parts: [walk, together, tender, seek, home], band: day, chords, beat: 0.6, swing: 0.08 }
 const byNight = {
-  parts: [walk, together, tenderHome, home],
+  parts: [walk, tenderHome, home],
   band: evening,
   chords,
   beat: 0.75,

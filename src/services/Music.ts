@@ -7,10 +7,14 @@ const volumes = { ground: 0.4, tune: 0.6 }
 /** Milliseconds after a tune: another one may follow soon. */
 const breath = 4000
 
-/** How often the same piece is heard before there is silence for a while. */
+/** The one that everybody knows, and one to rock to. They take turns. */
+const pieces = { day: ['bg', 'waltz'], night: ['evening', 'waltz'] }
+
+/** How many are heard before there is silence for a while. */
 const rounds = 3
 /** Milliseconds. */
 const rest = 60_000
+const betweenPieces = 2000
 
 /**
  * The music of the game, of which one piece sounds at a time. By day and by night there is one in the background, which
@@ -75,21 +79,15 @@ export class Music {
 
   private open(): void {
     const hour = now().getHours()
-    this.round = 0
-    this.ground = sounds.open(this.placeOf(hour > 18 || hour < 7 ? 'evening' : 'bg'), {
-      volume: volumes.ground,
-      ended: () => this.again(),
-    })
+    const choice = pieces[hour > 18 || hour < 7 ? 'night' : 'day']
+    const piece = choice[this.round++ % choice.length] as string
+    this.ground = sounds.open(this.placeOf(piece), { volume: volumes.ground, ended: () => this.goOn() })
     this.follow()
   }
 
-  private again(): void {
-    if (++this.round < rounds) {
-      if (this.sounding === this.ground) this.ground?.play()
-      return
-    }
+  private goOn(): void {
     this.ground = this.close(this.ground)
-    timers.once(rest, this, this.open)
+    timers.once(this.round % rounds ? betweenPieces : rest, this, this.open)
   }
 
   private close(track: Track | null): null {

@@ -285,6 +285,7 @@ function listenToPlayer() {
     },
     open(path, { ended }) {
       const name = path.replace(/.*\/|\..*/g, '')
+      expect(existsSync(`build/game/${path}`)).toBe(true)
       pieces[name] = ended
       const note = (what: string) => () => heard.push(`${what} ${name}`)
       return { play: note('play'), pause: note('pause'), close: note('close') }
@@ -339,8 +340,8 @@ test('sounds: what is heard all the time is never twice the same in a row, and a
   expect(take().length).toBe(2)
 })
 
-test('music rests after some rounds, is another one at night, and makes room for a great moment', () => {
-  const host = new StillHost({ now: new Date(2026, 4, 1, 18, 58, 30).getTime() })
+test('music changes, rests now and then, is another one at night, and makes room for a great moment', () => {
+  const host = new StillHost({ now: new Date(2026, 4, 1, 18, 58, 50).getTime() })
   play({}, host)
   const { take, endPiece } = listenToPlayer()
   // the second one follows an ad that was never shown
@@ -356,13 +357,16 @@ test('music rests after some rounds, is another one at night, and makes room for
   expect(take()).toEqual(['pause bg'])
   fire('BG_SOUND')
   expect(take()).toEqual(['play bg'])
-  for (let round = 0; round < 3; round++) endPiece('bg')
-  run(host, 50_000)
+  const hear = (name: string, seconds: number) => {
+    endPiece(name)
+    run(host, seconds * 1000)
+    return take()
+  }
+  expect(hear('bg', 3)).toEqual(['close bg', 'play waltz'])
+  expect(hear('waltz', 3)).toEqual(['close waltz', 'play bg'])
+  expect(hear('bg', 50)).toEqual(['close bg'])
   fire('BG_SOUND')
-  expect(take()).toEqual(['play bg', 'play bg', 'close bg'])
   run(host, 11_000)
-  expect(take()).toEqual(['play bg'])
-  for (let round = 0; round < 3; round++) endPiece('bg')
-  run(host, 61_000)
-  expect(take()).toEqual(['play bg', 'play bg', 'close bg', 'play evening'])
+  expect(take()).toEqual(['play waltz'])
+  expect(hear('waltz', 3)).toEqual(['close waltz', 'play evening'])
 })

@@ -52,8 +52,10 @@ async function encoded(name: string, sound: SoundSource): Promise<{ mp3: Uint8Ar
   const [mp3Encoder, oggEncoder] = await encoders
   // mp3 is for phones, which have one loudspeaker
   const one = [mixed(samples)]
-  mp3Encoder.configure({ sampleRate: sound.rate, channels: 1, vbrQuality: 6 })
-  oggEncoder.configure({ sampleRate: sound.rate, channels: samples.length === 1 ? 1 : 2, vbrQuality: 2 })
+  // music is large, and stays in the background
+  const [coarse, fine, channels] = samples.length === 1 ? [6, 2, 1] : [7.5, 0.75, 2]
+  mp3Encoder.configure({ sampleRate: sound.rate, channels: 1, vbrQuality: coarse })
+  oggEncoder.configure({ sampleRate: sound.rate, channels: channels === 1 ? 1 : 2, vbrQuality: fine })
   // the encoder's own memory, which the next call writes over
   const frames = Buffer.concat([Buffer.from(mp3Encoder.encode(one)), mp3Encoder.finalize()])
   const mp3 = labelled(frames, one[0]?.length ?? 0)
