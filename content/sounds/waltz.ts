@@ -6,10 +6,10 @@ import { levelled, rate, type Sound } from '../kit/synth.ts'
 import { day } from './music.ts'
 
 const band = {
-  dreamer: { play: recorded.clarinet, side: -0.1, gain: 1.7, early: 0.03, far: 1.5 },
-  friend: { play: recorded.ocarina, side: 0.2, gain: 1, early: 0.01, far: 1.6 },
+  dreamer: { play: recorded.clarinet, side: -0.1, gain: 1.8, early: 0.03, far: 1.5 },
+  friend: { play: recorded.ocarina, side: 0.2, gain: 1.3, early: 0.01, far: 1.6 },
   humming: { play: recorded.humming, side: -0.35, gain: 0.75, early: 0.04, far: 1.7 },
-  glint: { play: recorded.celesta, side: 0.4, gain: 1.7, far: 1.8 },
+  glint: { play: recorded.celesta, side: 0.4, gain: 2.6, far: 1.6 },
   harp: { play: recorded.harp, side: 0.3, gain: 1.5, far: 1.2 },
   bass: { ...day.bass, gain: 0.7 },
 } satisfies Band<string>
@@ -30,7 +30,7 @@ const chords = {
 /** Three jumps, three sighs, and home. */
 const alone: Part<Name> = {
   bars: 8,
-  loud: 0.55,
+  loud: 0.66,
   strings: {
     by: 'harp',
     chords: 'C | Am | Dm | G | Em | F | Dm G | C',
@@ -62,7 +62,7 @@ const together: Part<Name> = {
 /** Leaves fall past the window. A bird sees them, too. */
 const leaves: Part<Name> = {
   bars: 8,
-  loud: 0.5,
+  loud: 0.6,
   strings: {
     by: 'harp',
     chords: 'F | Em | Dm | C | F | Em | Dm | G',
@@ -78,7 +78,7 @@ const leaves: Part<Name> = {
 /** Both know the tune now, and the last jump is the highest. */
 const both: Part<Name> = {
   bars: 8,
-  loud: 0.62,
+  loud: 0.55,
   strings: {
     by: 'harp',
     chords: 'C | Am | Dm | G | Em | F | Dm G | C',
@@ -91,15 +91,15 @@ const both: Part<Name> = {
   },
 }
 
-/** The first jump once more, from far away. Then it is quiet for a breath. */
+/** The first jump once more, from far away. */
 const goodbye: Part<Name> = {
-  bars: 4,
-  loud: 0.45,
-  strings: { by: 'harp', chords: 'F | C | C | C', hand: '..0.1. | ..0.1. | 012... | ......' },
+  bars: 3,
+  loud: 0.5,
+  strings: { by: 'harp', chords: 'F | C | C', hand: '..0.1. | ..0.1. | 012...' },
   lines: {
-    glint: 'G5:2 E6:4 | -:6 | -:2 C6:4 | -:6',
-    dreamer: '-:6 | D5 C5 G4:4 | -:6 | -:6',
-    bass: 'F3:6 | C3:6 | C3:5 - | -:6',
+    glint: 'G5:2 E6:4 | -:6 | -:2 C6:4',
+    dreamer: '-:6 | D5 C5 G4:4 | -:6',
+    bass: 'F3:6 | C3:6 | C3:6',
   },
 }
 
@@ -110,8 +110,9 @@ const piece = {
   beat: 0.62,
   measure: 6,
   roll: 0.04,
+  tail: 2.4,
 }
 
 export const sounds: Record<string, Sound> = {
-  waltz: { rate, render: () => levelled(performed<Name>(piece), -17) },
+  waltz: { rate, render: () => levelled(performed<Name>(piece), -16.5) },
 }
