@@ -15,6 +15,7 @@ import { MOST } from '../data/BagModel.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
+import type { PetBodyInfo } from '../data/PetBodyInfo.ts'
 import type {
   EveryDayTaskData,
   ItemData,
@@ -574,12 +575,17 @@ export class BoardUI extends BoardSceneUI {
 
   // --- notices and help ---------------------------------------------------------------------------------------------
 
-  InitAndShowonShowToast(text?: string): void {
+  InitAndShowonShowToast(text?: string, friend?: PetBodyInfo): void {
     this.closeToastBox()
-    this.panels.open('toast', 'ShowWithText', text)
+    if (friend) this.panels.open('helped', 'ShowWithFriend', text, friend)
+    else this.panels.open('toast', 'ShowWithText', text)
   }
 
-  closeToastBox = () => void this.panels.close('toast')
+  closeToastBox(): void {
+    this.panels.close('toast')
+    this.panels.close('helped')
+  }
+
   InitAndShowThingQm = () => this.panels.open('helpThings')
   InitAndShowClothQm = () => this.panels.open('helpClothes')
   InitAndShowFitsQm = () => this.panels.open('helpFits')

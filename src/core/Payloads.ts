@@ -3,6 +3,7 @@ import type { AnimationType } from '../animation/petKeys.ts'
 import type { ContactInfo } from '../Board/UI/Item/ContactInfo.ts'
 import type { PianoCoinLogic } from '../Board/UI/Item/PianoCoinLogic.ts'
 import type { PinoBoxLogic } from '../Board/UI/Item/PinoBoxLogic.ts'
+import type { PetBodyInfo } from '../data/PetBodyInfo.ts'
 import type {
   ClassData,
   ClothingData,
@@ -86,7 +87,8 @@ export interface Payloads {
   AWARD_HINT_UPDATE: number
 
   // --- prompts
-  SHOW_TOAST: string
+  /** With a friend's pet that the player is to see. */
+  SHOW_TOAST: [text: string, friend?: PetBodyInfo]
   /** The coins that are missing. */
   SHOW_NO_MONEY: number
   SHOW_MONEY_BOX: number
@@ -186,7 +188,13 @@ type Given<Carried> = [Carried] extends [never]
     ? []
     : undefined extends Carried
       ? [payload?: Carried]
-      : [payload: Carried]
+      : [payload: Carried | Alone<Carried>]
+/** The first value of a list whose others can be left out. */
+type Alone<Carried> = Carried extends readonly [infer First, unknown?]
+  ? 1 | 2 extends Carried['length']
+    ? First
+    : never
+  : never
 
 /** Whoever hears an event: gets the values bound to the registration, then what the event carries. */
 export type Listener<Name extends keyof Events, Bound extends readonly unknown[] = []> = (

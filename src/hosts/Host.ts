@@ -219,10 +219,14 @@ export interface RoomPlayer {
 
 export interface Room {
   readonly id: string
+  /** The profile of the player who opened it. */
+  readonly owner: string
   /** To everybody in it. */
   send(text: string): void
   onText(listener: (text: string) => void): void
   onJoin(listener: () => void): void
+  /** The room cannot be reached any more. */
+  onLost(listener: () => void): void
   leave(): void
 }
 

@@ -8,9 +8,11 @@ import { UtilManager } from '../core/UtilManager.ts'
 import { EggData } from '../data/EggData.ts'
 import type { Room, RoomPlayer, Rooms } from '../hosts/Host.ts'
 import { host } from '../hosts/index.ts'
-import { writeLook } from './roomLook.ts'
+import { readLook, writeLook } from './roomLook.ts'
 
 const wish = { name: '打工', type: '1V1', players: 2, properties: 'WAIT' } as const
+
+const helped = '成功助力好友打工！'
 
 /**
  * Brings two players together for the part-time job. One opens a room and sends its number to a friend; the friend comes
@@ -69,6 +71,8 @@ export class RoomManager {
       (room) => {
         room.onText(inFrame((text) => room === this.room && fire('ROOM_HAS_JOIN', text)))
         room.onJoin(inFrame(() => room === this.room && fire('SHOW_TOAST', '与好友成功组队！')))
+        // invitations to it lead nowhere now
+        room.onLost(inFrame(() => room === this.room && this.RoomCreate()))
         fire('ROOM_ID_RETURN', room.id)
       },
       () => {
@@ -88,7 +92,8 @@ export class RoomManager {
         DispatchManager.getInstance().Once('TOAST_PANEL_HIDE', this, () => {
           if (room === this.room) this.leaveRoom()
         })
-        fire('SHOW_TOAST', '成功助力好友打工！')
+        const friend = readLook(room.owner)
+        fire('SHOW_TOAST', friend ? [helped, friend] : helped)
       },
       () => fire('ROOM_JOIN_FAIL'),
     )

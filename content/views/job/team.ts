@@ -68,4 +68,15 @@ export const views: Record<string, ViewDocument> = {
     ]),
     clip('mainui/ImageAnimationTu/DisplayTalker.ani', { name: 'talkerAnimation', x: 375, y: 560 }),
   ]),
+
+  // the same two on the friend's phone
+  'mainui/prefab/HelpedBox.prefab': panel('HelpedBox', 'Board/UI/HelpedBoxLogic', [
+    dim({ name: 'fullbg' }),
+    panelWindow({ name: 'mainBox', title: '提示', width, height: 620 }, [
+      place('team1', left, [box({ name: 'skeBox1', x: 120, y: 236 })]),
+      place('team2', left + inner - slot.width, [box({ name: 'skeBox2', x: 120, y: 236 })]),
+      centred('', { name: 'descText', x: width / 2, y: 440, width: inner, fontSize: 32 }),
+      button({ name: 'okBtn', face: 'okSprite', text: '确定', x: width / 2, y: 526 }),
+    ]),
+  ]),
 }

@@ -30,6 +30,7 @@ import { GamePanelLogic } from '../UI/GamePanelLogic.ts'
 import { GiftBoxPanelLogic } from '../UI/GiftBoxPanelLogic.ts'
 import { GotoShopPanelLogic } from '../UI/GotoShopPanelLogic.ts'
 import { HeartHintAnimationLogic } from '../UI/HeartHintAnimationLogic.ts'
+import { HelpedBoxLogic } from '../UI/HelpedBoxLogic.ts'
 import { HisBoxLogic } from '../UI/HisBoxLogic.ts'
 import { InfoConditionBoxLogic } from '../UI/InfoConditionBoxLogic.ts'
 import { InputBoxLogic } from '../UI/InputBoxLogic.ts'
@@ -200,6 +201,7 @@ export const panels = {
 
   // --- notices and help
   toast: panelsOf('ToastBox')({ ToastBoxLogic }, 'ToastBox', 'TOAST_PANEL_HIDE'),
+  helped: panelsOf('ToastBox')({ HelpedBoxLogic }, 'HelpedBox', 'TOAST_PANEL_HIDE'),
   helpThings: help('ShopThingmBox'),
   helpClothes: help('ShopClothesQmBox'),
   helpFits: help('ShopFitsQmBox'),

@@ -4,24 +4,35 @@ import type { Room, Rooms } from '../Host.ts'
 /** How often, and how many milliseconds apart, a broken connection is mended. */
 type Patience = Pick<Parameters<Rooms['connect']>[0], 'reconnectMaxTimes' | 'reconnectInterval'>
 
+export interface MeetingOptions {
+  client: Client
+  patience: Patience
+  /** Nobody looks at the game: hosts cut its connections then, and refuse new ones. */
+  isHidden(): boolean
+}
+
 /** A room that the player is in. Who loses the connection comes back to the same place. */
 export class Meeting implements Room {
   readonly id: string
   private connection!: Connection
   private left = false
+  /** What was said. One who comes back says it again: it may not have arrived. */
+  private readonly said: string[] = []
   private readonly texts: ((text: string) => void)[] = []
   private readonly joins: (() => void)[] = []
+  private readonly losses: (() => void)[] = []
 
   constructor(
     connection: Connection,
-    private readonly client: Client,
-    private readonly patience: Patience,
+    readonly owner: string,
+    private readonly options: MeetingOptions,
   ) {
     this.id = connection.roomId
     this.hear(connection)
   }
 
   send(text: string): void {
+    this.said.push(text)
     this.connection.send('text', text)
   }
 
@@ -31,6 +42,10 @@ export class Meeting implements Room {
 
   onJoin(listener: () => void): void {
     this.joins.push(listener)
+  }
+
+  onLost(listener: () => void): void {
+    this.losses.push(listener)
   }
 
   leave(): void {
@@ -48,20 +63,30 @@ export class Meeting implements Room {
     connection.onMessage('join', () => {
       for (const tell of this.joins) tell()
     })
-    connection.onLeave(() => this.comeBack(reconnectionToken, this.patience.reconnectMaxTimes))
+    connection.onLeave(() => this.comeBack(reconnectionToken, this.options.patience.reconnectMaxTimes))
   }
 
-  private comeBack(token: string, left: number): void {
-    if (this.left || left === 0) return
+  private comeBack(token: string, attempts: number): void {
+    if (this.left) return
+    if (attempts === 0) {
+      for (const tell of this.losses) tell()
+      return
+    }
+    const { client, patience, isHidden } = this.options
     setTimeout(() => {
       if (this.left) return
-      this.client.reconnect(token).then(
+      if (isHidden()) {
+        this.comeBack(token, attempts)
+        return
+      }
+      client.reconnect(token).then(
         (connection) => {
           this.hear(connection)
           if (this.left) this.leave()
+          else for (const text of this.said) connection.send('text', text)
         },
-        () => this.comeBack(token, left - 1),
+        () => this.comeBack(token, attempts - 1),
       )
-    }, this.patience.reconnectInterval)
+    }, patience.reconnectInterval)
   }
 }

@@ -12,9 +12,16 @@ type Login = Parameters<Rooms['connect']>[0]
 export class MiniRooms implements Rooms {
   private client: Client | null = null
   private login: Login | null = null
+  private isHidden = false
 
   constructor(private readonly api: MiniApi) {
     useSockets(api)
+    api.onHide(() => {
+      this.isHidden = true
+    })
+    api.onShow(() => {
+      this.isHidden = false
+    })
   }
 
   /** A connection is opened with each room. What can fail before is the address. */
@@ -50,13 +57,13 @@ export class MiniRooms implements Rooms {
       done(null)
       return
     }
-    ask(client, { game: login.game, key: login.key, player }).then(
-      (connection) => done(new Meeting(connection, client, login)),
-      (error) => {
+    const options = { client, patience: login, isHidden: () => this.isHidden }
+    ask(client, { game: login.game, key: login.key, player })
+      .then(async (connection) => new Meeting(connection, await ownerOf(connection), options))
+      .then(done, (error) => {
         console.log('room', String(error?.message ?? error))
         done(null)
-      },
-    )
+      })
   }
 
   /** The client asks for its place in a room with a plain request. */
@@ -73,3 +80,10 @@ export class MiniRooms implements Rooms {
     })
   }
 }
+
+/** The room tells everybody who comes whose it is. */
+const ownerOf = (connection: Connection): Promise<string> =>
+  new Promise((resolve, reject) => {
+    connection.onMessage('owner', resolve)
+    connection.onLeave(reject)
+  })

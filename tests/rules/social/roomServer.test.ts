@@ -26,12 +26,13 @@ const heard = async (texts: unknown[], count: number) => vi.waitFor(() => expect
 
 it('two players who know the key meet, see each other, and nobody else comes in', async () => {
   await expect(client().create('pair', { ...login, key: 'kex' })).rejects.toThrow('onAuth')
-  const first = await client().create('pair', login)
+  const first = await client().create('pair', { ...login, player: { profile: look } })
   const texts: unknown[] = []
   first.onMessage('text', (text) => texts.push(text))
   first.onMessage('join', () => texts.push('joined'))
   const second = await client().joinById(first.roomId, login)
   second.onMessage('text', () => {})
+  expect(await new Promise((resolve) => second.onMessage('owner', resolve))).toBe(look)
   for (const text of ['{"a":1}', look.padEnd(600), 5, { mouthId: 1 }, look]) second.send('text', text)
   await heard(texts, 2)
   expect(texts).toEqual(['joined', look])
@@ -41,19 +42,23 @@ it('two players who know the key meet, see each other, and nobody else comes in'
   expect(await (await fetch(`http://${address}/`)).text()).toBe('the page')
 })
 
-it('a player whose connection breaks comes back to the same room', async () => {
+it('a player whose connection breaks while the game is in the background comes back and hears what was said', async () => {
   const owner = client()
   const connection: Connection = await owner.create('pair', login)
-  const meeting = new Meeting(connection, owner, { reconnectMaxTimes: 5, reconnectInterval: 20 })
+  let isHidden = true
+  const patience = { reconnectMaxTimes: 1, reconnectInterval: 20 }
+  const meeting = new Meeting(connection, '', { client: owner, patience, isHidden: () => isHidden })
   const texts: string[] = []
   meeting.onText((text) => texts.push(text))
+  meeting.onLost(() => texts.push('lost'))
   connection.connection.close(3001)
   await new Promise((resolve) => connection.onLeave(resolve))
   const friend = await client().joinById(meeting.id, login)
-  friend.onMessage('text', () => {})
-  const speak = setInterval(() => friend.send('text', look), 30)
-  await vi.waitFor(() => expect(texts).toContain(look), 3000)
-  clearInterval(speak)
-  meeting.leave()
+  const echo = new Promise((resolve) => friend.onMessage('text', resolve))
+  friend.send('text', look)
+  await echo
   await friend.leave()
+  isHidden = false
+  await vi.waitFor(() => expect(texts).toEqual([look]))
+  meeting.leave()
 })

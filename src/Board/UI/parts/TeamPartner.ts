@@ -4,7 +4,7 @@ import { UtilManager } from '../../../core/UtilManager.ts'
 import { PetBodyInfo } from '../../../data/PetBodyInfo.ts'
 import { EveryDayTaskDataType } from '../../../data/records.ts'
 import { setSearchFriend } from '../../../data/rules/job.ts'
-import { type Box, type FrameClip, Script, type Skeleton, timers } from '../../../engine/index.ts'
+import { type Box, type FrameClip, Script, timers } from '../../../engine/index.ts'
 import { host } from '../../../hosts/index.ts'
 import { AuthManager } from '../../../services/AuthManager.ts'
 import { RoomManager } from '../../../services/RoomManager.ts'
@@ -12,8 +12,8 @@ import { readLook } from '../../../services/roomLook.ts'
 import { ShareManager } from '../../../services/ShareManager.ts'
 import { above } from '../../../sim/above.ts'
 import { requestShare } from '../../../sim/requests.ts'
-import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
-import { type Look, PetFigure } from './PetFigure.ts'
+import { lookOfFriend } from './looks.ts'
+import { PetFigure } from './PetFigure.ts'
 
 /** Milliseconds until the pet asks whether to wait on. */
 const patience = 10000
@@ -57,6 +57,11 @@ export class TeamPartner extends Script {
     RoomManager.getInstance().leaveRoom()
   }
 
+  /** The friend's pet is there: it does not matter any more what becomes of the room. */
+  private get isComplete(): boolean {
+    return !this.box.get('vacant').visible
+  }
+
   // --- the room ---------------------------------------------------------------------------------------------------------------
 
   /** One at a time: making the room, none to be had, or a friend can be invited. */
@@ -73,12 +78,13 @@ export class TeamPartner extends Script {
   }
 
   private onFail(): void {
+    if (this.isComplete) return
     this.roomid = null
     this.showState('failinit')
   }
 
   private onRoom(id: string): void {
-    if (!id) return
+    if (!id || this.isComplete) return
     this.roomid = id
     this.showState('inviteBtn')
   }
@@ -129,7 +135,7 @@ export class TeamPartner extends Script {
   private onJoined(text: string): void {
     const body = readLook(text)
     if (!body) return
-    this.figure.show(lookOf(body))
+    this.figure.show(lookOfFriend(body))
     this.box.get('vacant').visible = false
     this.showState(null)
     timers.clear(this, this.openQuestion)
@@ -149,11 +155,3 @@ export class TeamPartner extends Script {
 }
 
 const question = ['talkerAnimation', 'uiBg', 'confirmBox'] as const
-
-function lookOf(body: PetBodyInfo): Look {
-  const { spinePath: path, bodyId, clothsId, thingId } = body
-  const manager = SkeletonManager.getInstance()
-  if (bodyId !== -1) return { path, dress: (figure: Skeleton, tag) => manager.NpcAdultSkeleton(figure, body, tag) }
-  const isBare = clothsId === -1 && thingId === -1
-  return isBare ? { path, dress: (figure, tag) => manager.NonePetCloNThingSkeleton(figure, tag) } : { path }
-}

@@ -18,3 +18,10 @@ export const bareLook = (path: string): Look => ({
 /** A kind of pet as everybody knows it. */
 export const lookOfKind = (kind: PetData): Look =>
   kind.bodys.length > 0 ? lookOfBody(kind.getBodyInfo()) : bareLook(kind.spinePath)
+
+/** As a friend's phone tells it. Young pets have what they can wear on their own figure. */
+export function lookOfFriend(body: PetBodyInfo): Look {
+  const { spinePath: path, bodyId, clothsId, thingId } = body
+  if (bodyId !== -1) return lookOfBody(body)
+  return clothsId === -1 && thingId === -1 ? bareLook(path) : { path }
+}

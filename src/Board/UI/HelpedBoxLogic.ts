@@ -1,0 +1,16 @@
+import type { PetBodyInfo } from '../../data/PetBodyInfo.ts'
+import { lookOfFriend } from './parts/looks.ts'
+import { PetFigure } from './parts/PetFigure.ts'
+import { ToastBoxLogic } from './ToastBoxLogic.ts'
+
+/** A notice with the player's pet and the friend's that it is about. */
+export class HelpedBoxLogic extends ToastBoxLogic {
+  ShowWithFriend(text: string | undefined, friend: PetBodyInfo): void {
+    this.ShowWithText(text)
+    const pet = PetFigure.on(this._box.get('skeBox1'), 'HelpedBoxLogic')
+    const partner = PetFigure.on(this._box.get('skeBox2'), 'HelpedBoxFriend')
+    pet.show()
+    partner.show(lookOfFriend(friend))
+    for (const figure of [pet, partner]) figure.sway('happy')
+  }
+}
