@@ -1,5 +1,5 @@
-// Where two friends meet for the job. A room holds two, is found only by its number, ends with its last member and keeps
-// nothing: one shows the other how its pet looks.
+// Where two friends meet for the job and show each other how their pets look. A room holds two, is found only by its number, and
+// is forgotten with its last member.
 import { timingSafeEqual } from 'node:crypto'
 import type { Server as HttpServer } from 'node:http'
 import { type Client, matchMaker, Room, Server } from '@colyseus/core'
@@ -7,10 +7,10 @@ import { WebSocketTransport } from '@colyseus/ws-transport'
 import type { Settings } from '../src/core/settings.ts'
 
 /**
- * Seconds that a place is kept for somebody whose connection broke. Phones cut it while the player looks for the friend in the
+ * Seconds that a place is kept for somebody whose connection broke. Phones cut the one of whoever looks for a friend in the
  * chats.
  */
-const patience = 300
+const patience = { owner: 300, friend: 15 }
 /** Letters of the longest look, with room to spare. */
 const longest = 500
 
@@ -25,13 +25,13 @@ export async function openRooms(http: HttpServer, login: () => Login): Promise<v
     }
 
     override maxClients = 2
-    private owner = ''
+    private owner = { session: '', look: '' }
     /** What everybody said last. */
     private readonly said = new Map<string, string>()
 
     override async onCreate({ player }: { player?: { profile?: unknown } }): Promise<void> {
       await this.setPrivate(true)
-      if (isLook(player?.profile)) this.owner = player.profile
+      if (isLook(player?.profile)) this.owner.look = player.profile
       this.onMessage('text', ({ sessionId }, text: unknown) => {
         if (!isLook(text)) return
         this.said.set(sessionId, text)
@@ -40,15 +40,18 @@ export async function openRooms(http: HttpServer, login: () => Login): Promise<v
     }
 
     override onJoin(client: Client): void {
-      client.send('owner', this.owner)
+      this.owner.session ||= client.sessionId
+      client.send('owner', this.owner.look)
       this.broadcast('join', null, { except: client })
     }
 
     override async onLeave(client: Client, meant?: boolean): Promise<void> {
-      if (meant) return
-      // nobody who does not come back is missed
-      const back = await this.allowReconnection(client, patience).catch(() => null)
+      const isOwner = client.sessionId === this.owner.session
+      const wait = patience[isOwner ? 'owner' : 'friend']
+      const back = meant ? null : await this.allowReconnection(client, wait).catch(() => null)
       for (const [speaker, text] of this.said) if (speaker !== client.sessionId) back?.send('text', text)
+      // nobody is there any more whom a friend could help
+      if (isOwner && !back) await this.lock()
     }
   }
 

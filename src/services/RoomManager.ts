@@ -13,6 +13,7 @@ import { readLook, writeLook } from './roomLook.ts'
 const wish = { name: '打工', type: '1V1', players: 2, properties: 'WAIT' } as const
 
 const helped = '成功助力好友打工！'
+export const gone = '打工房间消失了！'
 
 /**
  * Brings two players together for the part-time job. One opens a room and sends its number to a friend; the friend comes
@@ -69,10 +70,21 @@ export class RoomManager {
     this.enter(
       (service, player, done) => service.create(wish, player, done),
       (room) => {
-        room.onText(inFrame((text) => room === this.room && fire('ROOM_HAS_JOIN', text)))
+        let isWaiting = true
+        const told = (text: string) => {
+          if (room !== this.room) return
+          isWaiting = false
+          fire('ROOM_HAS_JOIN', text)
+        }
+        const lost = () => {
+          if (room !== this.room || !isWaiting) return
+          // invitations to it lead nowhere now
+          fire('SHOW_TOAST', gone)
+          this.RoomCreate()
+        }
+        room.onText(inFrame(told))
         room.onJoin(inFrame(() => room === this.room && fire('SHOW_TOAST', '与好友成功组队！')))
-        // invitations to it lead nowhere now
-        room.onLost(inFrame(() => room === this.room && this.RoomCreate()))
+        room.onLost(inFrame(lost))
         fire('ROOM_ID_RETURN', room.id)
       },
       () => {

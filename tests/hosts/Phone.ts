@@ -4,6 +4,7 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { type Canvas, createCanvas, GlobalFonts, Image, setTextRenderer } from '@napi-rs/canvas'
+import type { WebSocket } from 'ws'
 import type { HostTouches } from '../../src/hosts/mini/api.ts'
 import type { Seen } from '../browser/GamePage.ts'
 import { friendsOffers, gameOffers } from './offers.ts'
@@ -31,7 +32,11 @@ export interface PhoneOptions {
 interface Game {
   find(name: string): Seen | null
   faults: { kind: string; message: string }[]
-  records: { petInfo: { feed: number }; playerInfo: { gold: number } }
+  records: {
+    petInfo: { feed: number; sleep: number }
+    playerInfo: { gold: number; money: number; searchDate: Date | null }
+  }
+  ledger: { reason: string; by: number }[]
 }
 
 export class Phone {
@@ -61,6 +66,9 @@ export class Phone {
   private waiting: { due: number; run: () => void }[] = []
   private frames: (() => void)[] = []
   private listeners = new Map<string, ((event?: unknown) => void)[]>()
+  isHidden = false
+  /** Open connections. */
+  readonly lines = new Set<WebSocket>()
   /** Pictures that are being decoded, in real time. */
   private decoding = 0
 
@@ -77,6 +85,8 @@ export class Phone {
 
   /** Opens the game; one that is open is closed first. */
   async open(): Promise<void> {
+    this.hangUp()
+    this.isHidden = false
     this.arrived = new Set()
     this.waiting = []
     this.frames = []
@@ -88,6 +98,23 @@ export class Phone {
         join(this.folder, 'game/openDataContext/index.js'),
       )
     await this.run(0.2)
+  }
+
+  /** The player looks at something else. Nothing is connected meanwhile. */
+  hide(): void {
+    this.isHidden = true
+    this.tell('Hide')
+    this.hangUp()
+  }
+
+  show(): void {
+    this.isHidden = false
+    this.tell('Show')
+  }
+
+  private hangUp(): void {
+    for (const line of this.lines) line.terminate()
+    this.lines.clear()
   }
 
   /** Seconds on the phone's clock. */
@@ -104,7 +131,7 @@ export class Phone {
 
   async until(what: string, reached: () => unknown, within = 60): Promise<void> {
     const end = this.world.now + within * 1000
-    while (!reached()) {
+    while (!(await reached())) {
       if (this.world.now > end)
         throw new Error(`not within ${within} s: ${what}\n${[...this.errors, ...this.seen].join('\n')}`)
       await this.run(0.04)

@@ -59,7 +59,8 @@ export class Program {
 
   /** Answers a request later, unless the test makes trouble. */
   answer(matter: string, { success, fail }: Request, give: () => unknown, delay = latency): void {
-    const trouble = this.phone.trouble(matter)
+    const isCut = this.phone.isHidden && matter.startsWith('request')
+    const trouble = isCut ? 'fails' : this.phone.trouble(matter)
     if (trouble === 'silent') return
     const run = () => {
       let answer: unknown

@@ -22,14 +22,19 @@ export async function buildForTests(target: 'wechat' | 'qq'): Promise<string> {
   return folder
 }
 
-/** A phone with a hungry pet on it, on which the game was not opened yet. */
+/** A phone with a pet on it, on which the game was not opened yet. */
 export function newPhone(
   kind: 'wechat' | 'qq',
   folder: string,
-  { world = new World(folder), player = 'player', ...more }: Partial<PhoneOptions> = {},
+  {
+    world = new World(folder),
+    player = 'player',
+    save = 'hungryAdult',
+    ...more
+  }: Partial<PhoneOptions> & { save?: string } = {},
 ): Phone {
   const phone = new Phone({ kind, folder, world, player, ...more })
-  const data = saves.hungryAdult?.(new Date(world.now))
+  const data = saves[save]?.(new Date(world.now))
   if (kind === 'qq') phone.stored.set('localdata', JSON.stringify({ data }))
   else world.add(player, 'user', JSON.parse(written(data)))
   return phone

@@ -37,7 +37,7 @@ test.each(kinds)('%s: a finger feeds a hungry pet, and it is there again after t
   await phone.tap(food)
   await phone.until('the pet has eaten', () => phone.game.records.petInfo.feed > feed + 20)
   await phone.until('the fridge opens again', () => phone.find(food)?.text === '小鱼饭团 4')
-  phone.tell('Hide')
+  phone.hide()
   await phone.run(0.5)
   const fed = phone.game.records.petInfo.feed
   const fetched = new Set(phone.world.fetched)
@@ -110,26 +110,75 @@ test('on WeChat a friend gets a gift and cashes it; one that comes at that momen
   expect([giver, taker].flatMap((phone) => [...phone.game.faults, ...phone.errors])).toEqual([])
 })
 
-test('on WeChat a friend follows an invitation, and both pets go to work for more', async () => {
+/** The colour of the middle of a pet that stands in a panel. */
+function colourOf(phone: Phone, stand: string): number[] {
+  const { x, y } = phone.find(stand) ?? { x: 0, y: 0 }
+  const { data } = phone.screen.getContext('2d').getImageData(x, y - 25, 1, 1)
+  return [...data]
+}
+
+/** Hears out whoever speaks, until something is reached. */
+async function listen(phone: Phone, what: string, reached: () => unknown): Promise<void> {
+  const { windowWidth, windowHeight } = phone.window
+  await phone.until(what, async () => {
+    if (reached()) return true
+    await phone.touch(windowWidth / 2, windowHeight / 2)
+    return false
+  })
+}
+
+test('on WeChat a friend follows an invitation, both see who works with whom, and the job pays more, once', async () => {
   const world = new World(folders.wechat)
   const server = createServer()
   await openRooms(server, () => roomLogin)
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
   world.roomPort = (server.address() as AddressInfo).port
-  const phoneOf = (player: string) => newPhone('wechat', folders.wechat, { world, player })
-  const [host, guest] = [phoneOf('host'), phoneOf('guest')]
+  const host = newPhone('wechat', folders.wechat, { world, player: 'host' })
+  const guest = newPhone('wechat', folders.wechat, { world, player: 'guest', save: 'otherAdult' })
   try {
     await host.open()
     for (const name of ['WelcomePage/close', 'menuBtn', 'islandBtn', 'searchBtn', 'inviteBtn']) await host.tap(name)
     const bonus = () => Number.parseInt(host.find('addText')?.text.match(/\d+/)?.[0] ?? '', 10)
     const alone = bonus()
     const [, roomId = ''] = host.seen.join().match(/share .* roomId=(\S+)/) ?? []
+    // the invitation is sent in a chat, where the friend answers
+    host.hide()
     guest.query = { roomId }
     await guest.open()
-    const meets = () => guest.find('ToastBox')?.text.includes('成功助力好友打工')
+    const meets = () => guest.find('HelpedBox')?.text.includes('成功助力好友打工')
     await guest.until('the friend is told that it worked', meets)
+    await guest.run(1)
+    host.show()
     await host.until('the partner counts', () => bonus() === alone + 100)
-    expect(host.find('skeBox2')?.visible).toBe(true)
+    await host.run(1)
+    expect([guest, host].map((phone) => colourOf(phone, 'skeBox2'))).toEqual(
+      [host, guest].map((phone) => colourOf(phone, 'skeBox1')),
+    )
+
+    const { money } = host.game.records.playerInfo
+    await host.tap('goBtn')
+    const isAtWork = () => host.game.records.playerInfo.searchDate !== null
+    await listen(host, 'the pet works', isAtWork)
+    // the same invitation once more: the friend has left
+    await guest.open()
+    const isLate = () => guest.find('ToastBox')?.text.includes('打工房间消失了')
+    await guest.until('the friend is told that it is too late', isLate)
+
+    host.hide()
+    world.now += 20 * 60 * 1000
+    await host.open()
+    await host.tap('searchStopBtn')
+    const asked = () => host.find('selectText')?.text.match(/(\d+) \( (\d+)%加成/)
+    await host.until('the pet tells what it has earned', asked)
+    const [, pay, percent] = asked() ?? []
+    await host.tap('SelectBox/selectOkButton')
+    expect(Number(percent)).toBeGreaterThanOrEqual(100)
+    await listen(host, 'the pet is paid', () => !isAtWork())
+    expect(host.game.ledger.map(({ reason, by }) => [reason, by])).toEqual([['打工', Number(pay)]])
+    await host.run(1)
+    await host.open()
+    await host.tap('WelcomePage/close')
+    expect(host.game.records.playerInfo.money - money).toBe(Number(pay))
     expect([host, guest].flatMap((phone) => [...phone.game.faults, ...phone.errors])).toEqual([])
   } finally {
     server.close()

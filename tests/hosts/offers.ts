@@ -93,7 +93,11 @@ function common(phone: Phone, program: Program): object {
         const { method, header, data } = request as { method?: string; header?: Record<string, string>; data?: string }
         fetch(place, { ...(method && { method }), ...(header && { headers: header }), ...(data && { body: data }) })
           .then(async (answer) => ({ statusCode: answer.status, data: await answer.text() }))
-          .then((answer) => program.answer(`request ${url}`, request, () => answer))
+          .then(
+            (answer) => () => answer,
+            (error) => () => failed(String(error)),
+          )
+          .then((give) => program.answer(`request ${url}`, request, give))
       } else program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: world.web(url) }))
     },
     connectSocket: ({ url }: { url: string }) =>
@@ -116,6 +120,7 @@ function common(phone: Phone, program: Program): object {
 /** A real connection; what it says is heard on the phone's clock. */
 function socket(phone: Phone, url: string): object {
   const connection = new WebSocket(url)
+  phone.lines.add(connection)
   const hear =
     (name: 'open' | 'message' | 'close' | 'error', tell: (event: { data?: unknown; code?: number }) => object) =>
     (listener: (event: object) => void) =>

@@ -96,7 +96,9 @@ export const saves: Record<string, (now: Date) => object> = {
   /** A youth that becomes like its parents. */
   heir: (now) => grown(now, 3, { ...ready(now), dai: 2, papa_Body_info: lookOf(12), mom_Body_info: lookOf(9) }),
   adult: (now) => grown(now, 12),
-  /** The same, among friends of every degree. */
+  /** Another kind of adult. */
+  otherAdult: (now) => grown(now, 9, { Body_info: lookOf(9) }),
+  /** The first kind, among friends of every degree. */
   sociable: (now) => ({ ...grown(now, 12), npc: acquaintances({ 33: 12, 34: 7, 35: 1, 38: 11, 40: 3 }) }),
   /** The same, and it wants to eat. */
   hungryAdult: (now) => grown(now, 12, { feed: 20 }),

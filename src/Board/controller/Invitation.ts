@@ -1,6 +1,7 @@
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { timers } from '../../engine/index.ts'
+import { gone } from '../../services/RoomManager.ts'
 import { above } from '../../sim/above.ts'
 import { Concern } from './Concern.ts'
 
@@ -43,6 +44,6 @@ export class Invitation extends Concern {
 
   onJoinRoomFail(): void {
     if (++this.joinTimes < attempts) timers.once(pause, this, this.CallJoinRoom)
-    else fire('SHOW_TOAST', '打工房间消失了！')
+    else fire('SHOW_TOAST', gone)
   }
 }

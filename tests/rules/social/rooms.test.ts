@@ -73,6 +73,22 @@ describe('the team box', () => {
     expect(visit('room1', '')).toBeNull()
   })
 
+  it('says when its room is gone, and invites into another, unless the friend was there already', () => {
+    const box = open()
+    const heard = listen('SHOW_TOAST')
+    rooms.lose()
+    pass(100)
+    expect([heard, state(box), [...rooms.rooms.keys()]]).toEqual([
+      [['SHOW_TOAST', '打工房间消失了！']],
+      ['inviteBtn', 'vacant'],
+      ['room2'],
+    ])
+    visit('room2', writeLook())
+    rooms.lose()
+    pass(100)
+    expect([state(box), rooms.rooms.size]).toEqual([[], 0])
+  })
+
   it('goes on alone when there is no room', () => {
     rooms.broken = true
     const box = open()

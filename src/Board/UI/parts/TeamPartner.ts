@@ -57,11 +57,6 @@ export class TeamPartner extends Script {
     RoomManager.getInstance().leaveRoom()
   }
 
-  /** The friend's pet is there: it does not matter any more what becomes of the room. */
-  private get isComplete(): boolean {
-    return !this.box.get('vacant').visible
-  }
-
   // --- the room ---------------------------------------------------------------------------------------------------------------
 
   /** One at a time: making the room, none to be had, or a friend can be invited. */
@@ -78,13 +73,12 @@ export class TeamPartner extends Script {
   }
 
   private onFail(): void {
-    if (this.isComplete) return
     this.roomid = null
     this.showState('failinit')
   }
 
   private onRoom(id: string): void {
-    if (!id || this.isComplete) return
+    if (!id) return
     this.roomid = id
     this.showState('inviteBtn')
   }
