@@ -70,7 +70,8 @@ function isLook(text: unknown): text is string {
   return typeof text === 'string' && text.length <= longest && /^\{("\w+":("[\w/.]*"|-?\d+),?){9}\}$/.test(text)
 }
 
-function same(told: unknown, expected: string | undefined): boolean {
-  const [a, b] = [Buffer.from(String(told ?? '')), Buffer.from(expected ?? '')]
-  return a.length === b.length && timingSafeEqual(a, b)
+/** A server that has no key has no rooms for anybody. */
+function same(told: unknown, expected = ''): boolean {
+  const [a, b] = [Buffer.from(String(told ?? '')), Buffer.from(expected)]
+  return a.length > 0 && a.length === b.length && timingSafeEqual(a, b)
 }

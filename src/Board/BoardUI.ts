@@ -577,13 +577,13 @@ export class BoardUI extends BoardSceneUI {
 
   InitAndShowonShowToast(text?: string, friend?: PetBodyInfo): void {
     this.closeToastBox()
-    if (friend) this.panels.open('helped', 'ShowWithFriend', text, friend)
+    if (friend) this.panels.open('teamed', 'ShowWithFriend', text, friend)
     else this.panels.open('toast', 'ShowWithText', text)
   }
 
   closeToastBox(): void {
     this.panels.close('toast')
-    this.panels.close('helped')
+    this.panels.close('teamed')
   }
 
   InitAndShowThingQm = () => this.panels.open('helpThings')

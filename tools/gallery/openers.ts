@@ -42,6 +42,7 @@ export const openers: Partial<Record<PanelName, (board: BoardUI) => void>> = {
   unlock: (board) => board.InitAndShowUnlockBox(new UnlockObjectInfo(item().name, item().image, 8, 15)),
   funds: (board) => board.InitAndShowNoMoney(120),
   toast: (board) => board.InitAndShowonShowToast('今天很开心！'),
+  teamed: (board) => board.InitAndShowonShowToast('成功助力好友打工！', EggData.petInfo.getCurPetBodyInfo()),
   heartHint: (board) => board.InitHeartHintShow('爱心+1', 'heart'),
   scrollingHints: (board) => board.InitDanmuShow(['这是一个佛系电子宠物游戏哦！', '谢谢您的耐心等待～']),
   ranking: (board) => board.InitAndShowTotalRand(-1),

@@ -6,12 +6,13 @@ import type { Settings } from '../../src/core/settings.ts'
 import { laterPackages, packageOf } from '../../src/hosts/mini/packages.ts'
 import { filesIn, root } from '../content/sources.ts'
 import { packFiles } from '../pack.ts'
+import { sum } from '../sizes.ts'
 import { releaseOf, spreadFiles } from './files.ts'
 import { buildProgram, type ProgramOptions } from './program.ts'
 import type { MiniTarget } from './settings.ts'
 
-/** Bytes of the first package and of all together that both hosts accept. */
-const limits = { first: 4 * 1024 ** 2, all: 20 * 1024 ** 2 }
+/** Bytes of the first package, on QQ of each, and of all together that the hosts accept. */
+const limits = { one: 4 * 1024 ** 2, all: 20 * 1024 ** 2 }
 /** Of the kinds of files that both hosts take, those that the game has. All others would silently stay behind. */
 const accepted = ['.js', '.json', '.png', '.atlas', '.ani', '.sk', '.scene', '.prefab', '.txt', '.mp3', '.ttf']
 /** The program that may know the player's friends. */
@@ -82,7 +83,7 @@ export async function buildMini({
       ...{ cloudfunctionRoot: 'cloudfunctions/', jsserverRoot: 'jsserver/' },
     })
   const sizes = sizesOf(game)
-  return { folder, sizes, faults: [...faultsOf(sizes), ...strangersIn(game)] }
+  return { folder, sizes, faults: [...faultsOf(sizes, target), ...strangersIn(game)] }
 }
 
 function gameConfig(target: MiniTarget): object {
@@ -131,11 +132,13 @@ function sizesOf(game: string): Map<string, number> {
   return sizes
 }
 
-function faultsOf(sizes: Map<string, number>): string[] {
-  const first = sizes.get('') ?? 0
-  const all = [...sizes.values()].reduce((sum, size) => sum + size, 0)
+function faultsOf(sizes: Map<string, number>, target: MiniTarget): string[] {
+  const counted = target === 'qq' ? [...sizes] : [...sizes].filter(([name]) => name === '')
+  const all = sum(sizes.values())
   return [
-    ...(first > limits.first ? [`the first package has ${first} bytes, the host takes ${limits.first}`] : []),
+    ...counted
+      .filter(([, size]) => size > limits.one)
+      .map(([name, size]) => `the package "${name || 'first'}" has ${size} bytes, the host takes ${limits.one}`),
     ...(all > limits.all ? [`all packages have ${all} bytes, the host takes ${limits.all}`] : []),
   ]
 }

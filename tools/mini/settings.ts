@@ -16,6 +16,12 @@ const needed: Record<Target, Needs> = {
   app: {},
 }
 
+/** The room server lets in who knows these. */
+const roomKeys: Needs = {
+  roomGameId: 'any text, the same as in the settings of the room server',
+  roomSecretKey: 'any text, the same as in the settings of the room server',
+}
+
 /** Without these a part of it is missing. */
 const useful: Record<Target, Needs> = {
   wechat: {
@@ -25,12 +31,15 @@ const useful: Record<Target, Needs> = {
     roomService: 'the server on which friends meet for the job',
     reminderTemplate1: 'a message when the pet has slept enough',
     reminderTemplate3: 'messages from the postman, the job and the back garden',
+    weatherService: 'the weather outside',
+    analyticsClient: 'reports of how the game is played',
     publisherLine: 'the publisher on the start screen',
   },
   qq: {
     qqVideoUnit: 'films for a reward',
     qqBannerUnit: 'the banner',
     shareImageUrl: "the game's own share picture",
+    weatherService: 'the weather outside',
     publisherLine: 'the publisher on the start screen',
   },
   app: {
@@ -38,6 +47,7 @@ const useful: Record<Target, Needs> = {
     identityService: 'the identity check, and with it the limits for minors',
     webCloudLibrary: 'accounts on Android',
     webCloudEnvironment: 'accounts on Android',
+    weatherService: 'the weather outside',
     publisherLine: 'the publisher on the start screen',
   },
 }
@@ -55,13 +65,14 @@ export function faultsFor(target: Target, settings: Partial<Settings>): string[]
     const fault = faultOf(name, value)
     return fault ? [`${name}: ${fault}`] : []
   })
-  const missing = Object.entries(needed[target]).filter(([name]) => {
-    const value = String(settings[name as keyof Settings] ?? '')
-    return name === 'baseUrl' ? !/^https?:\/\/.+\/$/.test(value) : !value
-  })
+  const { identityAppCode, weatherKey, roomService } = settings
+  const needs = { ...needed[target], ...(target === 'wechat' && roomService && roomKeys) }
   // the app's page cannot ask these itself: their keys stay on the server
-  const { identityAppCode, weatherKey } = settings
-  if (target === 'app' && (identityAppCode || weatherKey) && !settings.baseUrl) missing.push(['baseUrl', baseUrl])
+  if (target === 'app' && (identityAppCode || weatherKey || settings.baseUrl)) needs.baseUrl = baseUrl
+  const missing = Object.entries(needs).filter(([name]) => {
+    const value = String(settings[name as keyof Settings] ?? '')
+    return name === 'baseUrl' ? !/^https:\/\/.+\/$/.test(value) : !value
+  })
   return [...faults, ...missing.map(describe)]
 }
 

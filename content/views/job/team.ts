@@ -75,7 +75,7 @@ export const views: Record<string, ViewDocument> = {
     panelWindow({ name: 'mainBox', title: '提示', width, height: 620 }, [
       place('team1', left, [box({ name: 'skeBox1', x: 120, y: 236 })]),
       place('team2', left + inner - slot.width, [box({ name: 'skeBox2', x: 120, y: 236 })]),
-      centred('', { name: 'descText', x: width / 2, y: 440, width: inner, fontSize: 32 }),
+      centred('', { name: 'descText', x: width / 2, y: 440, width: inner, style: 'text' }),
       button({ name: 'okBtn', face: 'okSprite', text: '确定', x: width / 2, y: 526 }),
     ]),
   ]),

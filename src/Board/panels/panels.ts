@@ -201,7 +201,7 @@ export const panels = {
 
   // --- notices and help
   toast: panelsOf('ToastBox')({ ToastBoxLogic }, 'ToastBox', 'TOAST_PANEL_HIDE'),
-  helped: panelsOf('ToastBox')({ HelpedBoxLogic }, 'HelpedBox', 'TOAST_PANEL_HIDE'),
+  teamed: panelsOf('ToastBox')({ HelpedBoxLogic }, 'HelpedBox', 'TOAST_PANEL_HIDE'),
   helpThings: help('ShopThingmBox'),
   helpClothes: help('ShopClothesQmBox'),
   helpFits: help('ShopFitsQmBox'),
