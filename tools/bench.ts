@@ -15,6 +15,7 @@ import { megabytes, packageSizes, sum } from './sizes.ts'
 declare const bench: Bench
 
 const openings = 3
+const turns = 4
 const median = (values: number[]): number => values.sort((a, b) => a - b)[values.length >> 1] as number
 
 /** How long an hour of the whole game takes without a screen, from the board on. */
@@ -49,13 +50,34 @@ async function visit(folder: string) {
   }
 }
 
+/** What the game's frames cost the processor, painting included, against those of a bare page that draws the same. */
+async function frameRatio(page: Page): Promise<number> {
+  await page.evaluate(() => bench.watch())
+  const session = await page.context().newCDPSession(page)
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const spent = async (turn: () => Promise<void>): Promise<number> => {
+    const work = async () =>
+      (await session.send('Performance.getMetrics')).metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0
+    const before = await work()
+    await page.evaluate(turn)
+    return (await work()) - before
+  }
+  let [game, bare] = [0, 0]
+  // in turns, so that a busy machine slows down both
+  for (let index = 0; index < turns; index++) {
+    game += await spent(() => bench.game())
+    bare += await spent(() => bench.bare())
+  }
+  return game / bare
+}
+
 async function measure(page: Page) {
   await page.waitForFunction(() => typeof bench !== 'undefined')
   const firstScene = await page.evaluate(() => bench.firstScene())
   const board = await page.evaluate(() => bench.board())
-  const frames = await page.evaluate(() => bench.frames())
+  const ratio = await frameRatio(page)
   const downloaded = await page.evaluate(() => bench.downloaded())
-  return { firstScene, board, ratio: frames.game / frames.bare, downloaded }
+  return { firstScene, board, ratio, downloaded }
 }
 
 /** What wears out cheap phones: pictures that are kept, and the wedding on a processor that is four times slower. */

@@ -93,6 +93,18 @@ const voices = pageVoices(new PageFiles('/'))
 /** Plays a sound and waits for its end. */
 const hear = (path: string) => new Promise<void>((ended) => voices.play(path, { volume: 1, rate: 1, ended }))
 
-const demo = { stage, page, hear, star, button, input, clicks, Box, Picture }
+const pixels = (pen: CanvasRenderingContext2D) => pen.getImageData(0, 0, canvas.width, canvas.height).data
+
+/** How far the picture after a change is from the same picture drawn as a whole. */
+function traceOf(change: () => unknown): number {
+  const pen = canvas.getContext('2d') as CanvasRenderingContext2D
+  change()
+  page.renderer.draw()
+  const seen = pixels(pen)
+  page.renderer.capture(0, 0, 1, 1)
+  return pixels(pen).reduce((most, value, index) => Math.max(most, Math.abs(value - (seen[index] as number))), 0)
+}
+
+const demo = { stage, page, traceOf, hear, star, button, input, clicks, Box, Picture }
 export type Demo = typeof demo
 Object.assign(globalThis, { demo })

@@ -144,6 +144,29 @@ async function letsPicturesGo(page: Page): Promise<void> {
   assert((await look(page)).shows(90, 105, '#ffd45e'), 'the picture can be shown again')
 }
 
+/** Only the part of the screen that changed is drawn anew. Its ends show at most in the soft edge of a round window. */
+async function leavesNoTrace(page: Page): Promise<void> {
+  const worst = await page.evaluate(() => {
+    const { stage, Picture, star } = demo
+    const title = stage.children.flatMap((node) => node.children).find((node) => 'text' in node)
+    const [guest, window] = [new Picture(), stage.children.find((node) => node.clip) as typeof stage]
+    Object.assign(guest, { texture: star, x: 300.5, y: 400.3 })
+    return [
+      () => stage.addChild(guest),
+      () => guest.pos(340.7, 420.2),
+      () => Object.assign(guest, { rotation: 30, alpha: 0.5 }),
+      () => Object.assign(title ?? {}, { text: '你好' }),
+      () => window.pos(window.x + 7, window.y + 9),
+      () => window.addChild(guest),
+      () => Object.assign(guest, { x: 20, y: 20, tint: '#8a8bd0' }),
+      () => Object.assign(window, { visible: false }),
+      () => Object.assign(window, { visible: true, x: window.x - 7, y: window.y - 9 }),
+      () => guest.destroy(),
+    ].map((change) => demo.traceOf(change))
+  })
+  assert(Math.max(...worst) < 40, `differences from the whole picture: ${worst}`)
+}
+
 async function hearsFingersAndKeys(page: Page): Promise<void> {
   const clicks = () => page.evaluate(() => demo.clicks.splice(0))
   await page.mouse.click(580 / 2, 1040 / 2)
@@ -209,7 +232,7 @@ try {
   for (const kind of ['canvas', 'webgl']) {
     const page = await openDemo(browser, address, kind)
     const steps = [drawsEverything, writesWhereMeasured, hearsFingersAndKeys, endsEverySound]
-    if (kind === 'webgl') steps.push(survivesALostContext, hearsKeysAtOnce)
+    steps.push(...(kind === 'webgl' ? [survivesALostContext, hearsKeysAtOnce] : [leavesNoTrace]))
     steps.push(capturesARegion, letsPicturesGo, followsTheScreen)
     for (const step of steps) await step(page)
     await page.close()

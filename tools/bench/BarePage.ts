@@ -1,4 +1,5 @@
 import {
+  type BLEND_MODES,
   Container,
   Graphics,
   ImageSource,
@@ -16,6 +17,8 @@ type Leaf = Sprite | NineSliceSprite | TilingSprite | Graphics
 interface Look {
   place: Matrix
   alpha: number
+  tint: number
+  blend: BLEND_MODES
   texture: Texture | null
 }
 
@@ -72,7 +75,8 @@ export class BarePage {
       if (node === node.parent?.mask) return
       const copy = this.copies.get(node) ?? { leaf: group.addChild(copyOf(node)), look: null }
       this.copies.set(node, copy)
-      seen.set(copy, { place, alpha: share, texture: node instanceof Graphics ? null : this.kept(node.texture) })
+      const texture = node instanceof Graphics ? null : this.kept(node.texture)
+      seen.set(copy, { place, alpha: share, tint: tintOf(node), blend: node.groupBlendMode, texture })
       return
     }
     const inside = node.mask ? this.masked(node, place, group) : group
@@ -126,10 +130,18 @@ function show(leaf: Leaf, look: Look | null): void {
   if (!look) return
   leaf.setFromMatrix(look.place)
   leaf.alpha = look.alpha
+  leaf.tint = look.tint
+  leaf.blendMode = look.blend
   if (look.texture && !(leaf instanceof Graphics)) leaf.texture = look.texture
 }
 
 function isSame(a: Look | null, b: Look | null): boolean {
   if (!a || !b) return a === b
-  return a.alpha === b.alpha && a.texture === b.texture && a.place.equals(b.place)
+  const [light, otherLight] = [a, b].map(({ alpha, tint, blend }) => `${alpha} ${tint} ${blend}`)
+  return light === otherLight && a.texture === b.texture && a.place.equals(b.place)
+}
+
+/** The colour in which all that stands above a leaf, and the leaf itself, let it be seen. Pixi keeps it as blue, green, red. */
+function tintOf({ groupColor }: Leaf): number {
+  return ((groupColor & 0xff) << 16) | (groupColor & 0xff00) | ((groupColor >> 16) & 0xff)
 }

@@ -10,9 +10,8 @@ import { middleOf } from '../../src/engine/Touches.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { BarePage } from './BarePage.ts'
 
-/** Frames of each kind that are measured in turn, so that a busy machine slows down both. */
+/** Frames of a turn. */
 const turn = 60
-const turns = 4
 /** Milliseconds from the altar to the flight home. */
 const weddingTime = 25_000
 
@@ -49,6 +48,9 @@ function isBoardAlive(): boolean {
 
 const firstScene = until(() => openScenes()[0]).then(() => performance.now())
 
+const step = stage.step.bind(stage)
+let bare: BarePage
+
 const bench = {
   /** Milliseconds from the opening of the page to its first scene. */
   firstScene: () => firstScene,
@@ -64,24 +66,20 @@ const bench = {
     return performance.now() - start
   },
 
-  /** Script time of the game's frames against those of a bare page that draws the same. */
-  async frames(): Promise<{ game: number; bare: number }> {
+  /** Gets a bare page ready that draws what the game has drawn while it was watched. */
+  async watch(): Promise<void> {
     await tap('WelcomePage/close')
     await pause(2000)
-    const step = stage.step.bind(stage)
-    const bare = new BarePage(stage)
-    await play(turn, (milliseconds) => {
+    bare = new BarePage(stage)
+    await play((milliseconds) => {
       step(milliseconds)
       bare.record()
     })
-    const spent = { game: 0, bare: 0 }
-    for (let index = 0; index < turns; index++) {
-      spent.game += await play(turn, step)
-      spent.bare += await play(turn, () => bare.draw())
-    }
-    stage.step = step
-    return { game: spent.game / turn / turns, bare: spent.bare / turn / turns }
   },
+
+  /** A turn of frames of either kind. */
+  game: (): Promise<void> => play(step),
+  bare: (): Promise<void> => play(() => bare.draw()),
 
   /** Bytes of decoded pictures after a look at every place. */
   async memory(): Promise<number> {
@@ -97,7 +95,6 @@ const bench = {
   async wedding(): Promise<number> {
     // the board's own first event would take the wedding's place
     await until(() => EventManager.getInstance().curEve)
-    const step = stage.step.bind(stage)
     let worst = 0
     stage.step = (milliseconds) => {
       const start = performance.now()
@@ -117,16 +114,15 @@ const bench = {
   },
 }
 
-/** Lets the page's own loop do something else for some frames, and gives the milliseconds that it took. */
-function play(frames: number, frame: (milliseconds: number) => void): Promise<number> {
-  let spent = 0
+/** Lets the page's own loop do something else for a turn of frames. */
+function play(frame: (milliseconds: number) => void): Promise<void> {
   let count = 0
   return new Promise((resolve) => {
     stage.step = (milliseconds) => {
-      const start = performance.now()
       frame(milliseconds)
-      spent += performance.now() - start
-      if (++count === frames) resolve(spent)
+      if (++count < turn) return
+      stage.step = step
+      resolve()
     }
   })
 }

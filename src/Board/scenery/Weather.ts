@@ -14,6 +14,7 @@ export class Weather extends SceneryPart {
   /** What the sky shows; the rest of the game asks `WeatherManager`. */
   private weather = clear
   private weatherIndex = 1
+  private drifted = 0
   private readonly daySprite = this.layer.get<Picture>('daySprite')
   /** Lies over the sky in the morning and in the evening, unless it rains or snows. */
   private readonly twilightSprite = this.layer.get<Picture>('twilightSprite')
@@ -82,7 +83,7 @@ export class Weather extends SceneryPart {
     for (const each of [this.daySprite, this.weatherBgBox, this.weatherSprite2, this.twilightSprite])
       each.visible = false
     timers.clear(this, this.changeWaterImage)
-    tweens.stop(this.weatherBgBox)
+    this.cleanWeatherTween()
   }
 
   private draw({ sky, sheet, moves, sun = false }: Look): void {
@@ -102,14 +103,25 @@ export class Weather extends SceneryPart {
   }
 
   private cleanWeatherTween(): void {
+    tweens.stop(this)
     tweens.stop(this.weatherBgBox)
     this.weatherBgBox.pos(0, 0)
   }
 
   /** Clouds drift by one width of the place, and begin anew. */
   private moveTweenWeatherLNR(): void {
-    this.weatherBgBox.x = 0
-    tweens.to(this.weatherBgBox, { x: 750 }, 25_000, { caller: this, complete: this.moveTweenWeatherLNR })
+    this.drift = 0
+    tweens.to<Weather>(this, { drift: 750 }, 25_000, { complete: this.moveTweenWeatherLNR })
+  }
+
+  get drift(): number {
+    return this.drifted
+  }
+  /** They go on by whole units of the screen: in a window they are small and slow, and nothing is drawn for less. */
+  set drift(way: number) {
+    this.drifted = way
+    const scale = this.weatherBgBox.worldMatrix.a || 1
+    this.weatherBgBox.x = Math.round(way * scale) / scale
   }
 
   private moveTweenWeatherUND(period: number): void {

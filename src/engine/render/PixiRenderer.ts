@@ -4,6 +4,7 @@ import { CanvasRenderer, Container, canvasUtils, Ticker, WebGLRenderer } from 'p
 import { Texture, TextureSource } from '../Loader.ts'
 import { type Box, Change, collectChanges } from '../nodes/Box.ts'
 import { type Capture, designWidth, type Renderer } from '../Stage.ts'
+import { ChangedArea, changedThings } from './ChangedArea.ts'
 import { newCanvas } from './canvas.ts'
 import { Display, type Surroundings } from './Display.ts'
 import { Textures } from './Textures.ts'
@@ -27,6 +28,7 @@ export class PixiRenderer implements Renderer, Surroundings {
   readonly textures: Textures
   private readonly changes: Box[] = []
   private readonly root = new Container()
+  private readonly area = new ChangedArea()
   private stale = true
   /** What could not be seen when it was to be drawn. */
   private readonly hidden = new Set<Box>()
@@ -75,12 +77,26 @@ export class PixiRenderer implements Renderer, Surroundings {
 
   draw(): void {
     if (this.changes.length === 0 && !this.stale) return
-    this.stale = false
-    this.collect()
-    this.pixi.render({ container: this.root })
+    if (this.stale || this.pixi instanceof WebGLRenderer) {
+      this.stale = false
+      this.collect()
+      this.pixi.render({ container: this.root })
+    } else this.drawChanges(this.pixi)
     this.textures.sweep()
     // lets Pixi's housekeeping find textures that have not been shown for a while
     Ticker.system.update()
+  }
+
+  private drawChanges(pixi: CanvasRenderer): void {
+    const things = changedThings(this.changes.flatMap(({ display }) => (display as Display | null)?.container ?? []))
+    this.area.add(things, 'before')
+    this.collect()
+    this.area.add(things, 'now')
+    const pen = pixi.canvasContext.rootContext
+    pen.save()
+    this.area.cut(pixi)
+    pixi.render({ container: this.root })
+    pen.restore()
   }
 
   resize(width: number, height: number): void {

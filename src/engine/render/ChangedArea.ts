@@ -1,0 +1,57 @@
+import { Bounds, type CanvasRenderer, type Container } from 'pixi.js'
+
+/** Pixels around what changed: soft edges, and letters that are moved to whole pixels. */
+const margin = 2
+/** A larger share of the screen is drawn as a whole. */
+const worthwhile = 0.8
+/** So many changed parts of one thing are looked at as one. */
+const crowd = 4
+
+/**
+ * The part of the screen that differs from the last drawn frame. A machine without graphics processor pays for every
+ * pixel, and in most frames only the pet moves.
+ */
+export class ChangedArea {
+  private readonly area = new Bounds()
+  private readonly bounds = new Bounds()
+
+  /** Adds where things stood in the last frame, or where they stand now. */
+  add(things: Iterable<Container>, when: 'before' | 'now'): void {
+    const { area, bounds } = this
+    for (const thing of things) {
+      if (thing.destroyed) continue
+      thing.getBounds(when === 'before', bounds)
+      if (bounds.maxX > bounds.minX && bounds.maxY > bounds.minY) area.addBounds(bounds)
+    }
+  }
+
+  /** Lets the pen of a canvas draw nowhere else, until its state is restored, and begins anew. */
+  cut({ canvasContext, canvas: { width, height } }: CanvasRenderer): void {
+    const { area } = this
+    const pen = canvasContext.rootContext
+    const left = Math.max(0, Math.floor(area.minX) - margin)
+    const top = Math.max(0, Math.floor(area.minY) - margin)
+    const right = Math.min(width, Math.ceil(area.maxX) + margin)
+    const bottom = Math.min(height, Math.ceil(area.maxY) + margin)
+    area.clear()
+    const [across, down] = [Math.max(0, right - left), Math.max(0, bottom - top)]
+    if (across * down > width * height * worthwhile) return
+    pen.setTransform(1, 0, 0, 1, 0, 0)
+    pen.beginPath()
+    pen.rect(left, top, across, down)
+    pen.clip()
+  }
+}
+
+/** The containers of what changed; where nearly everything in one changed, like the parts of a figure, that one. */
+export function changedThings(containers: Container[]): Set<Container> {
+  const counts = new Map<Container, number>()
+  for (const { parent } of containers) if (parent) counts.set(parent, (counts.get(parent) ?? 0) + 1)
+  const things = new Set<Container>()
+  for (const container of containers) {
+    const { parent } = container
+    const count = parent ? (counts.get(parent) as number) : 0
+    things.add(parent && count >= crowd && count * 2 >= parent.children.length ? parent : container)
+  }
+  return things
+}
