@@ -211,6 +211,12 @@ export class Box {
     this.mark(Change.Look)
   }
 
+  /** Whether neither it nor anything above it is hidden. */
+  get isShown(): boolean {
+    for (let node: Box | null = this; node; node = node.parent) if (!node._visible) return false
+    return true
+  }
+
   get visible(): boolean {
     return this._visible
   }

@@ -207,7 +207,7 @@ export class Skeleton extends Box {
     this.late += milliseconds
     const clip = this.playing
     if (!clip) {
-      if (this.late >= calm && this.isSeen()) this.place()
+      if (this.late >= calm && this.isShown) this.place()
       return
     }
     this.frame += milliseconds * framesPerMillisecond
@@ -240,11 +240,6 @@ export class Skeleton extends Box {
   private rest(): void {
     if (this.life && this.isOnStage && isDrawn()) players.add(this)
     else players.remove(this)
-  }
-
-  private isSeen(): boolean {
-    for (let node: Box | null = this; node; node = node.parent) if (!node.visible) return false
-    return true
   }
 
   private place(): void {

@@ -5,6 +5,15 @@ import { loader } from '../runtime.ts'
 import { KeyframePlayer } from './KeyframePlayer.ts'
 import { valueAt } from './sampling.ts'
 
+interface Move {
+  part: number
+  property: ClipProperty
+  value: number | string
+}
+
+/** Of every document, frame by frame: what is otherwise than on the frame before. */
+const moves = new WeakMap<ClipDocument, Move[][]>()
+
 /**
  * Plays a frame clip: pictures that keyframes move. Nodes added to it move along. It begins to play only when it has been
  * loaded; a clip that cannot be read answers all the same and then has a single empty frame.
@@ -14,6 +23,7 @@ export class FrameClip extends KeyframePlayer {
   private requested = ''
   private parts: { node: ClipNode; picture: Picture; tracks: [ClipProperty, Keyframe[]][] }[] = []
   private stand: Picture | null = null
+  private shown = -1
 
   /** Path of the clip; setting it loads the clip with its pictures and plays it in a loop. */
   get source(): string {
@@ -74,16 +84,40 @@ export class FrameClip extends KeyframePlayer {
     return this.document?.frameRate ?? 24
   }
 
+  /** Nobody sees a hidden clip: it stands at its beginning until its first frame in the light. */
   protected show(frame: number): void {
-    for (const { node, picture, tracks } of this.parts) {
-      for (const [property, track] of tracks) {
-        const value = valueAt(track, frame)
-        if (property === 'image') picture.skin = String(value ?? '')
-        else if (typeof value === 'number') picture[property] = value
-      }
+    if (frame > 0 && !this.isShown) {
+      if (this.shown > 0) this.show(0)
+      return
+    }
+    const isNext = frame === this.shown + 1 && frame > 0
+    for (const { part, property, value } of isNext ? this.movesTo(frame) : this.places(frame)) {
+      const { picture } = this.parts[part] as (typeof this.parts)[number]
+      if (property === 'image') picture.skin = String(value)
+      else if (typeof value === 'number') picture[property] = value
+    }
+    this.shown = frame
+    for (const { node, picture } of this.parts) {
       if (node.pivotX === undefined) picture.pivotX = picture.width / 2
       if (node.pivotY === undefined) picture.pivotY = picture.height / 2
     }
+  }
+
+  private places(frame: number): Move[] {
+    return this.parts.flatMap(({ tracks }, part) =>
+      tracks.map(([property, track]) => ({ part, property, value: valueAt(track, frame) ?? '' })),
+    )
+  }
+
+  private movesTo(frame: number): Move[] {
+    const document = this.document as ClipDocument
+    const known = moves.get(document) ?? []
+    moves.set(document, known)
+    if (!known[frame]) {
+      const before = this.places(frame - 1)
+      known[frame] = this.places(frame).filter(({ value }, index) => value !== before[index]?.value)
+    }
+    return known[frame]
   }
 
   protected labelsAt(frame: number): readonly string[] {
@@ -93,6 +127,7 @@ export class FrameClip extends KeyframePlayer {
   private build(document: ClipDocument | null): void {
     for (const { picture } of this.parts) picture.destroy()
     this.document = document
+    this.shown = -1
     this.parts = (document?.nodes ?? []).map((node, index) => {
       const picture = new Picture()
       const { name = '', image, tracks = {}, stays: _, ...place } = node
