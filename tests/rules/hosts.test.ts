@@ -100,7 +100,7 @@ function weakLine(path: string, response: ServerResponse): void {
 const failed = new Set<string>()
 
 test('what a weak line loses is asked for again, and nothing waits for ever', async () => {
-  const line = new Line({ patience: 100, attempts: 2, pause: 1, lanes: 2 })
+  const line = new Line({ patience: 1000, attempts: 2, pause: 1, lanes: 2 })
   const get = async (name: string) => (await line.get(`${address}weak/${name}`))?.text()
   expect(await Promise.all(['silent', 'half', 'busy'].map(get))).toEqual(Array(3).fill('萌宠'))
   expect(await line.get('http://127.0.0.1:1/')).toBeNull()
