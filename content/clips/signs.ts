@@ -6,7 +6,7 @@ import { burst, clip, prop, rising, twinkling } from './kit.ts'
 
 const light = 'secondui/an/ggy_sg_2.png'
 /** The pointing hand by its fingertip. */
-const hand = (x: number, y: number) => prop('mainui/finger/point.png', x + 40, y + 48)
+const hand = (x: number, y: number) => prop('mainui/finger/point.png', x + 34, y + 41, 0.85)
 
 /** Clips without pictures: their labels are what a figure does. */
 const score = (last: number, labels: Record<number, string>) => clip(last, [], labels)
@@ -18,7 +18,7 @@ export const clips: Record<string, ClipDocument> = {
       .appear()
       .is({ scale: 0.3 })
       .to(12, { scale: 1.15, alpha: 0 }, 'sineOut'),
-    hand(10, 12).to(8, { x: 40, y: 48 }, 'backIn').wait(4).to(10, { x: 50, y: 60 }, 'sineOut'),
+    hand(10, 12).to(8, { x: 34, y: 41 }, 'backIn').wait(4).to(10, { x: 44, y: 53 }, 'sineOut'),
   ]),
   // a list comes back up when the finger pulls it down
   'mainui/ImageAnimationTu/fingerGunUp.ani': clip(40, [
@@ -57,7 +57,8 @@ export const clips: Record<string, ClipDocument> = {
       prop('mainui/bg/thinkdot.png', 12, 132).to(36, { y: 130, scale: 0.92 }).to(36, { y: 132, scale: 1 }),
       prop('mainui/bg/think.png', 75, 64).to(36, { scale: 1.05 }, 'sineOut').to(36, { scale: 1 }),
     ],
-    { 4: '$showstatue', 60: '$showstatueHide' },
+    // never empty for longer than a blink
+    { 0: '$showstatue', 71: '$showstatueHide' },
   ),
   // the heart of a stroked pet is a figure of its own; these go with it
   'mainui/ImageAnimationTu/LikeTouch.ani': clip(

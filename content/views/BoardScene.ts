@@ -42,6 +42,8 @@ const pane = { x: 17, y: 17, width: 716, height: 716, radius: 46, clip: true }
 
 const center = box({ name: 'center', ...room }, [
   bgBox,
+  // what people say of it drifts through the room, behind whoever is there
+  box({ name: 'remarksBox', y: -304, ...screen, touchable: false }),
   npcBox,
   friendNpcBox,
   cover('upgradeCenterBox', { height: 750, zOrder: 14 }),
@@ -57,14 +59,7 @@ const mainBox = box({ name: 'mainBox', ...everything }, [
   // stands at the foot of a tall phone
   picture('mainui/paper/sideboard.png', { name: 'sideboard', width: 750, height: 230, visible: false }),
   box({ name: 'roomBox', y: 304, ...room }, [
-    box({ name: 'roomWindow', ...pane }, [
-      box({ x: -pane.x, y: -pane.y }, [
-        center,
-        // what people say of it drifts through the room, behind bubbles and panels
-        box({ name: 'remarksBox', y: -304, ...screen, touchable: false }),
-        ...roomCovers,
-      ]),
-    ]),
+    box({ name: 'roomWindow', ...pane }, [box({ x: -pane.x, y: -pane.y }, [center, ...roomCovers])]),
     picture('ui/room.png', frame),
   ]),
   bottomInfoBox,

@@ -253,7 +253,13 @@ export class BoardUI extends BoardSceneUI {
   ShowBottonInfoBox = () => this.bottomInfoBoxLogic.Show()
   HideBottonInfoBox = () => this.bottomInfoBoxLogic.Hide()
   ShowBottomPanel = () => this.bottomInfoPanelLogic.Show()
-  ShowBottomTargetBox = (target: EveryDayTaskData | TargetData) => this.bottomTargetBoxLogic.ShowWithData(target)
+
+  /** It comes into the room, and waits until that can be seen again. */
+  ShowBottomTargetBox = (target: EveryDayTaskData | TargetData): void => {
+    const { bottomTargetBoxLogic } = this
+    if (bottomTargetBoxLogic.info || !this.panels.coversRoom) bottomTargetBoxLogic.ShowWithData(target)
+    else timers.once(300, this, this.ShowBottomTargetBox, [target])
+  }
 
   // --- gauges that call for attention
   onlyShakeCesuoBox = () => this.callFor(this.cesuoBox, '我需要上厕所')

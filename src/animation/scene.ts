@@ -26,7 +26,7 @@ pivotX 0   | 20
 pivotY 0   | 20
 
 uiAnimation.HintsBoxUI 10
-y 0+5 | 80 90 80
+y 0+5 | 26 36 26
 
 ChangePlaceSpriteUI 20
 scaleX 0 ~ | 1 1.1 1

@@ -70,7 +70,8 @@ class PageHand extends Hand {
       stage.renderer = renderer && sparing(renderer)
       this.step(tick)
       stage.renderer = renderer
-      if (this.host.now >= this.next) this.shoot()
+      // while the player still sees the picture before, there is nothing new to show
+      if (this.host.now >= this.next && ![...stage.interludes].at(-1)?.keepsPicture) this.shoot()
     }
     await pause()
   }

@@ -136,12 +136,12 @@ export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, script
     ]),
   ]),
   box({ name: 'sleepuiBox', x: 28, y: 930 }, [
-    // clear of what the pet has laid beside its bed
-    spot('timeBtn', 450, 55, 120, [
+    // clear of what the pet has laid beside its bed, and of the frame
+    spot('timeBtn', 450, 35, 120, [
       plate('toast', { name: 'timeSpritebg', x: 60, y: 28, width: 230, height: 64 }),
       faceOver({ face: 'timeSprite', colour: 'sky', icon: 'mainui/main/hurry.png', text: '加速' }),
     ]),
-    centred('00:00:00', { name: 'timeLabel', x: 595, y: 55, width: 150, color: white }),
+    centred('00:00:00', { name: 'timeLabel', x: 595, y: 35, width: 150, color: white }),
     spot('lightBtn', 55, -75, 120, [
       faceOver({ face: 'lightBtnSprite', colour: 'sun', icon: 'mainui/main/light.png', text: '灯' }),
     ]),
@@ -180,7 +180,7 @@ export const roomCovers = [
 
 /** Hints, the bar of the small tasks and the photo's sign: they lie over the room, whatever is shown in it. */
 export const overRoom = box({ name: 'overCenter', y: 304, ...room }, [
-  box({ name: 'hintBox', x: 375, y: 80, height: 64 }, [
+  box({ name: 'hintBox', x: 375, y: 26, height: 64 }, [
     plate('toast', { name: 'hintTextBg', width: 200, height: 64 }),
     label('', { name: 'hintText', x: 40, y: 12, style: 'text', color: white, stroke: 0 }),
     effect('hintBoxEffect', 'uiAnimation.HintsBoxUI'),

@@ -47,10 +47,10 @@ export const dialogBox = box({ name: 'dialogBox', ...screen, scripts: ['Board/UI
   speech('dialogCenter', 620),
 ])
 
-/** Speaks over open panels too. */
-export const mainDialogBox = box({ name: 'MainDialogBox', ...screen }, [
-  speech('dialogTalker', 100),
-  box({ name: 'talkerBox', x: 120, y: 200, pivotY: -190, scale: 0.8 }, [
+/** Speaks over open panels, at the lower edge of the screen. */
+export const mainDialogBox = box({ name: 'MainDialogBox', width: 750, height: 100 }, [
+  speech('dialogTalker', 24),
+  box({ name: 'talkerBox', x: 66, y: 96, scale: 0.55 }, [
     clip('mainui/ImageAnimationTu/DialogTalker.ani', { name: 'talker' }),
   ]),
 ])
@@ -143,7 +143,7 @@ export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen, v
 
 // --- a target that moved on ----------------------------------------------------------------------------------------------
 
-/** Slides in from the upper edge for two seconds. */
+/** Slides into the room from its upper edge for two seconds. */
 export const bottomTargetPanel = box(
   { name: 'bottomTargetPanel', width: 750, height: 190, clip: true, scripts: ['Board/UI/BottomTargetBoxLogic'] },
   [

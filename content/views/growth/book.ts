@@ -29,7 +29,8 @@ const page = { width, height: height - top - 64 }
 
 // --- rows ----------------------------------------------------------------------------------------------------------------
 
-const row = { width: 592, height: 142 }
+/** So high that half of a row shows that there are more. */
+const row = { width: 592, height: 130 }
 const whole: Part = { x: row.width / 2, y: row.height / 2, pivotX: row.width / 2, pivotY: row.height / 2 }
 
 /** What both kinds of challenges show. */

@@ -72,13 +72,14 @@ const friends = panel('ContactBox', 'Board/UI/ContactBoxLogic', [
   box({ name: 'mainBox', x: 375, y: 667, width: 652, height: 992, pivotX: 326, pivotY: 496, touchable: true }, [
     box({ name: 'bg', x: 326, y: 496, width: 652, height: 640, pivotX: 326, pivotY: 320, touchable: true }, [
       plate('ui/window.png', { name: 'bg2', x: 0, y: 646, width: 652, height: 300 }),
-      plate('ui/window.png', { x: -12, y: -100, width: 676, height: 742 }),
+      plate('ui/window.png', { x: -12, y: -100, width: 676, height: 768 }),
       plate('ui/ribbon.png', { x: 136, y: -154, width: 380, height: 126 }, [
         centred('好友', { x: 190, y: 69, width: 250, style: 'title', color: colour.white }),
       ]),
-      list({ name: 'contactItemList', x: 26, y: 0, width: line.width, height: 423, spaceY: 8 }),
+      // three whole rows, and the player's own below them
+      list({ name: 'contactItemList', x: 26, y: -8, width: line.width, height: 460, spaceY: 8 }),
       node('RankingViewer', { name: 'wxlist', x: 26, y: 0, width: line.width, height: 880 }),
-      box({ name: 'ownBox', x: 26, y: 434, ...line }, [
+      box({ name: 'ownBox', x: 26, y: 462, ...line }, [
         picture('ui/di_long5.png', { ...line }),
         ...person(176),
         button({ name: 'getGiftBtn', x: 500, y: 70, width: 170, height: 76, text: '全部领取', style: 'note' }),

@@ -7,20 +7,33 @@ import { BasePanelLogic } from './BasePanelLogic.ts'
 const colours = ['#e62b32', '#e38344', '#5744e3', '#368600', '#0066ff']
 const [ink, paper] = ['#5b3a2e', '#fffaf0']
 
-/** Heights in the room at which a line can start, and the band of them that reaches into a dialog's bubble. */
-const heights = Array.from({ length: 262 }, (_, index) => index + 23)
-const dialogBand = { from: 165, to: 300 }
-/** Lines that are on their way together are at least so far apart, as long as there is room. */
-const apart = 58
+/**
+ * Heights in the room at which lines drift: between the hint at its upper edge and the bars of the small tasks, and further
+ * down where nobody speaks.
+ */
+const lanes = [98, 149]
+const quietLanes = [...lanes, 200, 251]
+/** Between two lines in a lane. */
+const gap = 40
+/** Milliseconds until a line without a free lane looks again. */
+const patience = 200
 
 const pill = (fill: string, x: number, y: number, width: number, height: number): Box =>
   Object.assign(new Box().size(width, height).pos(x, y), { fill, radius: height / 2 })
 
-/** Lines that drift over the board from right to left, as if people were talking about it. */
+interface Flight {
+  line: Box
+  lane: number
+  /** When it is gone. */
+  end: number
+}
+
+/** Lines that drift through the room from right to left, as if people were talking about it. */
 export class DanmuLogic extends BasePanelLogic {
   private bg!: Box
   private waiting: string[] = []
-  private lastY = -999
+  private flights: Flight[] = []
+  private lastLane = 0
   private hasDialog = false
   private fresh: string[] = []
 
@@ -51,32 +64,43 @@ export class DanmuLogic extends BasePanelLogic {
   }
 
   private next(): void {
-    const text = this.waiting.shift()
+    const text = this.waiting[0]
     if (text === undefined) return
-    this.send(text)
-    if (this.waiting.length > 0) timers.once(500 + draw(2000, 5000), this, this.next)
+    const isSent = this.send(text)
+    if (isSent) this.waiting.shift()
+    if (this.waiting.length > 0) timers.once(isSent ? 500 + draw(2000, 5000) : patience, this, this.next)
   }
 
-  private send(text: string): void {
+  /** Waits while every lane has a line in it that this one would run into. */
+  private send(text: string): boolean {
     const words = Object.assign(new Label(), { text, fontSize: 30, color: ink, x: 44 })
-    const [width, height] = [words.width + 66, 52]
+    const [width, height] = [words.width + 66, 47]
     words.y = (height - words.height) / 2
-    const line = new Box().size(width, height).pos(this.bg.width, this.height())
-    this.bg.addChild(line).addChild(pill(ink, 0, 0, width, height))
+    const line = new Box().size(width, height)
+    const start = this._box.width
+    const time = 4000 + draw(2500, 5000) + (line.width > 300 ? 1500 : 0)
+    const speed = (start + line.width) / time
+    this.flights = this.flights.filter((flight) => !flight.line.destroyed)
+    const isFree = (lane: number) =>
+      lane !== this.lastLane &&
+      this.flights.every(
+        (other) =>
+          other.lane !== lane ||
+          (other.line.x + other.line.width + gap < start && speed * (other.end - timers.time) < start - gap),
+      )
+    const lane = pick((this.hasDialog ? lanes : quietLanes).filter(isFree))
+    if (lane === undefined) {
+      words.destroy()
+      return false
+    }
+    this.lastLane = lane
+    this.bg.addChild(line.pos(start, lane)).addChild(pill(ink, 0, 0, width, height))
     line.addChild(pill(paper, 3, 3, width - 6, height - 6))
     line.addChild(pill(this.colour(), 20, height / 2 - 7, 14, 14))
     line.addChild(words)
-    const time = 4000 + draw(2500, 5000) + (line.width > 300 ? 1500 : 0)
+    this.flights.push({ line, lane, end: timers.time + time })
     tweens.to(line, { x: -line.width }, time, { complete: () => line.destroy() })
-  }
-
-  private height(): number {
-    const { from, to } = dialogBand
-    const open = heights.filter((y) => !(this.hasDialog && y > from && y < to))
-    const clearOf = (taken: number[]) => open.filter((y) => taken.every((other) => Math.abs(y - other) >= apart))
-    const free = clearOf([this.lastY, ...this.bg.children.map(({ y }) => y)])
-    this.lastY = pick(free.length > 0 ? free : clearOf([this.lastY]), 600) as number
-    return this.lastY
+    return true
   }
 
   /** Every colour comes once before one comes again. */

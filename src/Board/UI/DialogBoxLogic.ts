@@ -29,13 +29,13 @@ const pace = 10
 const longest = 20
 const shorter = 13
 /** What a bubble has around its text. */
-const margin = { across: 60, down: 40 }
+const margin = { across: 60 }
 /** Text widths below the first get the second, so that short words do not stand in tiny bubbles. */
 const narrow = { below: 240, width: 310 }
-/** The pet that talks over a panel has a bubble of one size. */
-const large = { width: 650, height: 112 }
-/** Bubbles stay within the room. */
-const edges = { left: 26, right: 724, top: 318 }
+/** Over a panel the pet talks from the lower edge, where nothing is to be read: its bubble, beside it, ends there. */
+const strip = { x: 134, bottom: 100, longest: 18 }
+/** Bubbles stay within the room, and off the buttons below it. */
+const edges = { left: 26, right: 724, top: 318, bottom: 1066 }
 /** Between a bubble and a head, or feet: the tail. */
 const gap = 26
 /** The finger stays on the screen, and off the faces. */
@@ -123,12 +123,17 @@ export class DialogBoxLogic extends Script {
     this.begin(this.centred, text)
   }
 
+  /** The pet itself talks over an open panel. */
   showTalker(text: string): void {
-    this.talk(text, 100)
+    this.pet.show()
+    this.begin(this.spoken, text)
+    this.talkerBox.visible = true
+    this.talker.play()
   }
 
+  /** There is one place on every screen that covers no panel. */
   ShowCenterTalker(text: string): void {
-    this.talk(text, 500)
+    this.showTalker(text)
   }
 
   hideTalker(): void {
@@ -160,7 +165,9 @@ export class DialogBoxLogic extends Script {
     this.anchor = { x: this.besideFaces(image.x + image.width + 20), y: y + image.height - 4 }
     image.y = y + 16
     tweens.to(image, { y }, 120, { ease: 'backOut' })
-    image.visible = this.owner.visible = true
+    // it comes with its first letters
+    image.visible = false
+    this.owner.visible = true
     timers.once(pace, this, this.type)
   }
 
@@ -172,10 +179,19 @@ export class DialogBoxLogic extends Script {
   }
 
   private placeAlone(bubble: Bubble, text: string): number {
+    if (bubble === this.spoken) return this.placeOverPanel(bubble, text)
     layOut(bubble, inLines(text, longest))
     bubble.image.x = 45
     point(bubble, 115, false)
     return bubble.y
+  }
+
+  private placeOverPanel(bubble: Bubble, text: string): number {
+    const { image, tail } = bubble
+    layOut(bubble, inLines(text, strip.longest))
+    image.x = strip.x
+    Object.assign(tail, { x: 9, y: image.height / 2 - 20, rotation: 90 })
+    return strip.bottom - image.height
   }
 
   /** Over the speaker's head, unless that covers what the player is to see: then beside it, or below the feet. */
@@ -193,7 +209,12 @@ export class DialogBoxLogic extends Script {
       { lines: wide, across: centre, down: over },
       { lines: small, across: centre, down: over },
       { lines: small, across: (width: number) => Math.max(left, thought - width), down: over },
-      { lines: wide, across: centre, down: () => feet + gap - 6, up: true },
+      {
+        lines: wide,
+        across: centre,
+        down: (height: number) => Math.min(feet + gap - 6, edges.bottom - height),
+        up: true,
+      },
       { lines: wide, across: centre, down: () => top },
     ].map((spot) => {
       layOut(bubble, spot.lines)
@@ -213,18 +234,6 @@ export class DialogBoxLogic extends Script {
     const isFree = (place: number) => faces.every((face) => Math.abs(place + finger.hand - face.x) > finger.face)
     const wanted = Math.min(x, finger.rightmost)
     return [wanted, 330, finger.rightmost, 200].find(isFree) ?? wanted
-  }
-
-  private talk(text: string, y: number): void {
-    this.pet.show()
-    this.spoken.y = y
-    this.begin(this.spoken, text)
-    this.spoken.image.size(large.width, large.height).x = 50
-    this.spoken.text.size(large.width - margin.across, large.height - 16)
-    point(this.spoken, 80, false)
-    this.talkerBox.y = y + 100
-    this.talkerBox.visible = true
-    this.talker.play()
   }
 
   // --- typing -------------------------------------------------------------------------------------------------------
@@ -263,15 +272,15 @@ function bubbleOf(box: Box, name: string): Bubble {
   return { image, text: image.get(`${name}Text`), tail: image.get(`${name}Tail`), y: image.y }
 }
 
-function write({ text: label }: Bubble, text: string): void {
+function write({ image, text: label }: Bubble, text: string): void {
   label.text = text
-  label.visible = true
+  label.visible = image.visible = true
 }
 
 function layOut({ image, text: label }: Bubble, text: string): void {
   label.text = text
   const width = label.textWidth <= narrow.below ? narrow.width : label.textWidth
-  const height = text.includes('\n') ? 112 : 76
+  const height = text.includes('\n') ? 100 : 76
   image.size(width + margin.across, height)
   label.size(width, height - 16)
 }

@@ -5,15 +5,15 @@ import { TrackingManager } from '../../services/TrackingManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { type DayItem, initDays } from './Item/DayItem.ts'
 
-/** Where the finger points to a day. */
+/** Where the finger points to a day, beside its amount. */
 const fingers: readonly (readonly [x: number, y: number])[] = [
-  [151, 342],
-  [342, 342],
-  [500, 342],
-  [151, 556],
-  [342, 556],
-  [500, 556],
-  [342, 754],
+  [192, 340],
+  [386, 340],
+  [580, 340],
+  [192, 560],
+  [386, 560],
+  [580, 560],
+  [386, 780],
 ]
 
 /** The ladder of daily gifts. There is no way out but to take the one that is due. */

@@ -41,13 +41,17 @@ export class FingerBoxLogic extends Script {
   ShowClickFinger(name: string): void {
     const place = LocalDataReader.getInstance().getTuFingerData(name)
     if (!place) return
-    if (UtilManager.getInstance().isPad()) this.tapping.pos(place.x2, place.y2)
+    const isPad = UtilManager.getInstance().isPad()
+    if (isPad) this.tapping.pos(place.x2, place.y2)
     else this.tapping.pos(place.x, place.y)
+    this.tapping.scale(isPad ? place.side2 : place.side, 1)
     this.tapping.visible = true
     if (!this.tapping.isPlaying) this.tapping.play()
   }
 
-  ShowClickFingerWithpos({ x, y }: Point): void {
+  /** The hand comes from below, or from above where a name or an amount stands below. */
+  ShowClickFingerWithpos({ x, y }: Point, above = false): void {
+    this.tapping.scale(1, above ? -1 : 1)
     show(this.tapping.pos(x, y))
   }
 

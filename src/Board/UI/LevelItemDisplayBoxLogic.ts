@@ -25,7 +25,7 @@ import { PetFigure } from './parts/PetFigure.ts'
 const piles = { money: 'mainui/icon/hb_jb2.png', gold: 'mainui/icon/hb_zs2.png' } as const
 
 /** Where window and ranking stand after a level-up, with buttons below them, and when the box only tells. */
-const risen = { centre: 824, ranking: 395.5, height: 762 }
+const risen = { centre: 884, ranking: 395.5, height: 762 }
 const told = { centre: 740, ranking: 430, height: 670 }
 
 /**
@@ -70,7 +70,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     this.celebration.begin()
     countUp(this._box.get('levelMoneyText'), this)
     const pet = PetFigure.on(this._box.get('petShow'), 'LevelItemDisplayBoxLogic')
-    pet.place(0, 0, 1.2).show()
+    pet.place(0, 0).show()
     pet.sway('happy')
     this.jump()
     this.first.breakOpen(80)
@@ -90,7 +90,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     const stand = this._box.get('petShow')
     const ground = stand.y
     const rise = () =>
-      tweens.to(stand, { y: ground - 44 }, 230, { ease: 'sineOut', delay: 260, caller: this, complete: fall })
+      tweens.to(stand, { y: ground - 36 }, 230, { ease: 'sineOut', delay: 260, caller: this, complete: fall })
     const fall = () => tweens.to(stand, { y: ground }, 300, { ease: 'backInOut', caller: this, complete: rise })
     rise()
   }
@@ -104,7 +104,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
 
   private offer(name: 'share' | 'ad', delay: number): void {
     this._box.get(`${name}Box`).visible = true
-    const badge = this._box.get(`${name}Sprite`).scale(2)
+    const badge = this._box.get(`${name}Sprite`).scale(1.3)
     tweens.to(badge, { scaleX: 1, scaleY: 1 }, 150, { ease: 'backOut', delay })
   }
 

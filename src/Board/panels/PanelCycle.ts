@@ -75,6 +75,17 @@ export class PanelCycle {
     return this.slotOf(name).isOpen
   }
 
+  /** A panel lies over the room. */
+  get coversRoom(): boolean {
+    const { board } = this
+    const boxes = (Object.keys(dims) as (keyof typeof dims)[]).filter((layer) => layer !== 'remarksBox')
+    const residents = [board.carePanel, board.AwardAnimationPanel, board.bottomInfoPanel]
+    return (
+      residents.some(({ visible }) => visible) ||
+      boxes.some((layer) => board[layer].visible && board[layer].children.some(({ visible }) => visible))
+    )
+  }
+
   /** Open or on its way. */
   has(name: PanelName): boolean {
     return this.isOpen(name) || this.isLate(name)

@@ -5,6 +5,8 @@ import type { BoardSceneUI } from '../BoardSceneUI.ts'
 const roomTop = 304
 /** Where needs and buttons end with their names. */
 const buttonsEnd = 1222
+/** Where the longest panels end. */
+const panelsEnd = 1246
 /** What a phone has at its upper edge: clock, camera, the host's own buttons. */
 const notch = 70
 
@@ -22,8 +24,8 @@ export function layOut(board: BoardSceneUI, height: number): void {
   board.roomBox.y = room
   board.overCenter.y = room
   board.moneyAnimationBox.y = room + 256
-  // speaks above open panels, where a tablet has no room for it
-  board.MainDialogBox.y = Math.max(top, -90)
+  // speaks below open panels
+  board.MainDialogBox.y = Math.min(panelsEnd + top, height - board.MainDialogBox.height - 8)
   board.bottomInfoBox.y = board.bottomInfoPanel.y = 1060 + top
   placeUpperRow(board, room)
   // below the buttons, where there is room for what stands on it
@@ -33,8 +35,10 @@ export function layOut(board: BoardSceneUI, height: number): void {
 
   // these come down from the upper edge of the screen
   const upperEdge = extra > 150 ? notch : 0
-  const { AwardAnimationPanel, bottomTargetPanel, minGametopMoneyBox, miniGameTopBox } = board
-  for (const node of [AwardAnimationPanel, bottomTargetPanel, minGametopMoneyBox, miniGameTopBox]) node.y = upperEdge
+  const { AwardAnimationPanel, minGametopMoneyBox, miniGameTopBox } = board
+  for (const node of [AwardAnimationPanel, minGametopMoneyBox, miniGameTopBox]) node.y = upperEdge
+  // and this from the upper edge of the room, clear of what the player owns
+  board.bottomTargetPanel.y = room + 14
   // on a tablet the board of a small game begins right below it
   miniGameTopBox.scale(room < 240 ? 0.6 : 1)
 

@@ -1,9 +1,9 @@
 import type { AnimationType } from '../../animation/petKeys.ts'
 import type { BgManager } from '../../Board/BgManager.ts'
 import { panels } from '../../Board/panels/panels.ts'
+import { fingertip } from '../../core/fingertip.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import type { Place } from '../../core/Place.ts'
-import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, List, type Method, type Point, type Rect, timers, tweens } from '../../engine/index.ts'
 import type { EventParam } from '../../sim/Act.ts'
@@ -117,10 +117,7 @@ export abstract class Lesson extends EventTuBase {
     above.board().InitDanmuShow([...lines], true)
   }
 
-  private tell({ say: key, bubble: wanted = 'ShowCenterDialogBox', quiet = this.quiet }: Step, then?: Method): void {
-    // above a panel there is room on a phone only
-    const isLower = wanted === 'ShowTalker' && UtilManager.getInstance().isPad()
-    const bubble = isLower ? 'ShowCenterTalker' : wanted
+  private tell({ say: key, bubble = 'ShowCenterDialogBox', quiet = this.quiet }: Step, then?: Method): void {
     if (key === undefined) then?.call(this)
     else if (then) say(this, LocalString(key), then, bubble)
     else talk(this, LocalString(key), this.next, { bubble, quiet })
@@ -175,21 +172,19 @@ export abstract class Lesson extends EventTuBase {
   /** Points at a control as soon as it can be seen, until the step ends. */
   protected point(name: ControlName): void {
     const board = above.board()
-    const { light = [130, 130], mirrored, moves }: Control = controls[name]
+    const { light = [130, 130], moves, fromAbove }: Control = controls[name]
     const aim = () => {
       const node = find(controls[name])
       if (!node) return
       timers.clear(this, aim)
       if (light) this.ShowTu(around(node, ...light))
-      if (mirrored) board.ShowFlipClickFinger(name)
-      else if (moves) board.fingerBoxLogic.ShowClickFingerWithpos(over(node, board.fingerBox))
+      if (moves || fromAbove) board.fingerBoxLogic.ShowClickFingerWithpos(over(node, board.fingerBox), fromAbove)
       else board.ShowClickFinger(name)
     }
     this.hold('pointer', () => {
       timers.clear(this, aim)
       this.HideTu()
       board.HideClickFinger()
-      board.HideFlipClickFinger()
     })
     timers.loop(PACE, this, aim)
     aim()
@@ -229,7 +224,8 @@ const middleOf = (node: Box): Point => tweens.ahead(() => node.toStage(node.widt
 
 /** Where a finger on a node stands in the box of the fingers. */
 function over(node: Box, fingers: Box): Point {
-  const { x, y } = middleOf(node)
+  const tip = fingertip(node.width, node.height, 1)
+  const { x, y } = tweens.ahead(() => node.toStage(node.width / 2 + tip.x, node.height / 2 + tip.y))
   return fingers.fromStage(x, y)
 }
 

@@ -17,10 +17,10 @@ interface Aim {
   appear?: (board: BoardUI) => void
   /** How much around its middle stays lit, 130 by 130 unless it says so. With null everything does. */
   light?: readonly [width: number, height: number] | null
-  /** The finger comes from the other side. */
-  mirrored?: true
   /** It does not always stand where the finger table has it. */
   moves?: true
+  /** The hand comes from above: a long name or an amount stands below. */
+  fromAbove?: true
   /** Tells how far its list has scrolled. */
   scrolled?: 'SHOP_ITEM_LIST_SCROLL_CHANGE' | 'RES_ITEM_LIST_SCROLL_CHANGE'
   /** It is on one page of several: what tells that this one was turned to, or another one, and the tab that leads back. */
@@ -49,11 +49,11 @@ export const controls = {
   shitClick: { node: 'shit1', pressed: 'SHIT_CLICK' },
   gotocesuoClick: { node: 'cesuoBtn', light: door, pressed: 'CESUO_CLICK' },
   gotoBathClick: { node: 'bathBtn', light: door, pressed: 'BATH_CLICL' },
-  lightClick: { node: 'lightSprite', light: [200, 300], mirrored: true, pressed: 'LIGHT_CLICK' },
+  lightClick: { node: 'lightSprite', light: [200, 300], pressed: 'LIGHT_CLICK' },
   yesClick: { panel: 'question', node: 'selectOkButton', light: null },
-  doorBtnClick: { node: 'doorBtn', mirrored: true, appear: (board) => board.showDoorBtn(Place.HomeClean) },
-  menuClick: { node: 'menuBtn', mirrored: true, appear: (board) => board.showMenuBtn() },
-  camerClick: { node: 'cameraBtn', mirrored: true, pressed: 'CAMERA_CLICK' },
+  doorBtnClick: { node: 'doorBtn', appear: (board) => board.showDoorBtn(Place.HomeClean) },
+  menuClick: { node: 'menuBtn', appear: (board) => board.showMenuBtn() },
+  camerClick: { node: 'cameraBtn', fromAbove: true, pressed: 'CAMERA_CLICK' },
 
   // menus
   goOutClick: { panel: 'menu', node: 'outBtn', light: entry, pressed: 'OUT_CLICK' },
@@ -96,7 +96,7 @@ export const controls = {
     panel: 'photo',
     node: 'nextphotoBtn',
     light: null,
-    moves: true,
+    fromAbove: true,
     pressed: 'PHOTO_IMAGE_CLOSE_CLICK',
   },
   awardClick: {
@@ -106,7 +106,7 @@ export const controls = {
   closeAwardClick: { panel: 'album', node: 'close', pressed: 'CLOSE_AWARD_BOX_CLICK' },
   growClick: { panel: 'lifeBook', node: 'growBtn', light: [200, 100], pressed: 'LIFEBOX_PANEL_GROW_TAG_CLICK' },
   growspeedClick: {
-    ...{ panel: 'lifeBook', node: 'growBox/adBtn', light: [280, 100] },
+    ...{ panel: 'lifeBook', node: 'growBox/adBtn', light: [280, 100], fromAbove: true },
     pressed: 'LIFEBOX_PANEL_FIRST_GROW_AD_CLICK',
   },
   closeLifePanel: { panel: 'lifeBook', node: 'lifeBox/close', pressed: 'LIFEBOX_PANEL_CLOSE_CLICK' },

@@ -133,7 +133,7 @@ test('the moods come one after the other, and each has its number', () => {
 })
 
 describe('fingers', () => {
-  const place = { name: 'here', x: 100, y: 200, x2: 150, y2: 250 }
+  const place = { name: 'here', x: 100, y: 200, x2: 150, y2: 250, side: 1, side2: -1 }
   const finger = () => {
     LocalDataReader.getInstance().TuFingerDatas.set('here', place as never)
     return bring(FingerBoxLogic, { type: 'Box', name: 'fingerBox', scripts: [{ path: 'Board/UI/FingerBoxLogic' }] })
@@ -143,7 +143,7 @@ describe('fingers', () => {
 
   it.each([
     ['a phone', 1334, [100, 200, 1]],
-    ['a tablet', 1000, [150, 250, 1]],
+    ['a tablet', 1000, [150, 250, -1]],
   ])('point at controls on %s', (_, height, expected) => {
     host.resize(750, height)
     const box = finger()
@@ -203,7 +203,7 @@ it.each([
 })
 
 describe('hints', () => {
-  it('drift apart, out of the bubble’s way, in all colours', () => {
+  it('drift apart, out of the way of bubbles and small tasks, in all colours', () => {
     const box = bring(DanmuLogic, view('DanmuBox'))
     box.ShowWithData(Array(30).fill('好可爱'), true)
     const lines = new Map<Box, string | undefined>()
@@ -215,7 +215,7 @@ describe('hints', () => {
     const colours = [...lines.values()]
     expect(heights).toHaveLength(30)
     expect(heights.filter((y, index) => Math.abs(y - (heights[index - 1] ?? -999)) < 50)).toEqual([])
-    expect(heights.filter((y) => y > 170 && y < 260)).toEqual([])
+    expect(heights.filter((y) => y < 90 || y > 155)).toEqual([])
     expect([0, 5, 25].map((first) => new Set(colours.slice(first, first + 5)).size)).toEqual([5, 5, 5])
     expect(node(box, 'bg').children).toEqual([])
   })

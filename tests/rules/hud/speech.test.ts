@@ -28,7 +28,7 @@ it.each([
   ['a short text', '字'.repeat(8), 370, 76],
   ['one just too long for the small bubble', '字'.repeat(9), 330, 76],
   ['the longest line', '字'.repeat(20), 660, 76],
-  ['a text of two lines', '字'.repeat(21), 390, 112],
+  ['a text of two lines', '字'.repeat(21), 390, 100],
 ])('%s', (_, words, width, height) => {
   box.ShowDialog(words)
   const bubble = node(box, 'dialogImage')
@@ -83,17 +83,11 @@ it.each([
   expect(node<Picture>(box, 'heartIcon').skin).toContain(`xin${heart}`)
 })
 
-it('the pet itself talks in the upper or the middle place', () => {
-  const places = [box.showTalker, box.ShowCenterTalker].map((show) => {
-    show.call(box, '长'.repeat(30))
-    const bubble = talker.get('dialogTalkerImage')
-    frames(20)
-    return [bubble.x, bubble.y, bubble.width, bubble.height, talker.get('talkerBox').y]
-  })
-  expect(places).toEqual([
-    [50, 100, 650, 112, 200],
-    [50, 500, 650, 112, 600],
-  ])
+it.each([15, 30])('the pet itself talks beside its bubble, in the strip below panels: %i letters', (count) => {
+  box.showTalker('长'.repeat(count))
+  frames(50)
+  const { x, y, width, height } = talker.get('dialogTalkerImage')
+  expect([x > talker.get('talkerBox').x, x + width <= 750, y >= 0, y + height]).toEqual([true, true, true, 100])
   box.hideTalker()
   expect(talker.get('talkerBox').visible).toBe(false)
 })

@@ -83,7 +83,7 @@ export class LockedGift extends Script {
 
   private onBroken(): void {
     this.icon.alpha = 1
-    this.swell(2, 100, this.onSwollen)
+    this.swell(1.3, 100, this.onSwollen)
   }
 
   private onSwollen(): void {

@@ -48,7 +48,6 @@ export class TuEatEvent extends Lesson {
       comments: ['同一款食物吃多了角色会变成对应颜色'],
     },
     { begin: this.getFull, play: AnimationType.HappyResturantRight },
-    // the close button stands where the pet would talk
     {
       ...{ begin: this.showMenu, loop: AnimationType.NormalMidRight },
       ...{ say: 'tueggtalk2', bubble: 'ShowCenterTalker', press: 'homeClick' },

@@ -23,8 +23,8 @@ export class TuEveryDayEvent extends Lesson {
     { begin: () => above.board().showLifeBtn(), task: this.pause },
     { begin: this.openBook, press: 'growClick' },
     { say: 'tuevery1', bubble: 'ShowTalker', press: 'growspeedClick' },
-    // the close button stands where the pet would talk
-    { begin: this.speedUp, say: 'tuevery2', bubble: 'ShowCenterTalker', press: 'closeLifePanel' },
+    { task: this.speedUp },
+    { say: 'tuevery2', bubble: 'ShowCenterTalker', press: 'closeLifePanel' },
   ]
 
   /** Who has not even seen the button has learned nothing. */
@@ -63,7 +63,9 @@ export class TuEveryDayEvent extends Lesson {
     board.InitAndShowFirstLifeBoxPanel()
   }
 
+  /** A notice says how much it was, and lies over the book until the player has read it. */
   private speedUp(): void {
+    this.once('TOAST_PANEL_HIDE', this.next)
     DispatchManager.getInstance().Event('AWARD_SOUND')
     data().setTuTimeUpgrade()
     this.learned()
