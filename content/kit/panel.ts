@@ -324,11 +324,13 @@ export interface WindowPart extends Part {
  */
 export function panelWindow(part: WindowPart, children: Children = []): ViewNode {
   const { title, titleName, help, close, width = 640, height = 760, ...rest } = part
+  // a long one hangs low enough to keep its ribbon on a tablet
+  const y = screen.height / 2 + Math.max(0, Math.round((height - 950) * 0.4))
   const ribbon = Math.min(width - 130, Math.max(360, letteringWidth(title ?? '', 44) + 260))
   return stretch(
     'ui/window.png',
     {
-      ...{ name: 'bg', x: screen.width / 2, y: screen.height / 2, width, height, touchable: true },
+      ...{ name: 'bg', x: screen.width / 2, y, width, height, touchable: true },
       ...{ pivotX: width / 2, pivotY: height / 2, ...rest },
     },
     [

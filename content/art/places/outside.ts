@@ -188,7 +188,7 @@ const farHouse = (wall: string, roof: string, tall = 76): string =>
   far(rect(-9, -30, 20, 30, [10, 10, 0, 0]), edge(wall), { w: 3, shade: [0, 0] })
 
 /**
- * Pavement and street; the pets walk on the light stones. Their joints stand upright, since the road scrolls: only the
+ * The pets walk on light stones. Their joints stand upright, since the road scrolls: only the
  * rows tell how near they are.
  */
 const street = (top: number): string => {
@@ -198,6 +198,8 @@ const street = (top: number): string => {
     [48, 43, 10],
     [91, 56, 8],
     [147, 65, 6],
+    // the frame cuts the last row
+    [212, 76, 5],
   ] as const
   return (
     fill(rect(0, top, 750, 750 - top), '#ecd6ae') +
@@ -212,11 +214,7 @@ const street = (top: number): string => {
           ),
         )
       })
-      .join('') +
-    fill(rect(0, 686, 750, 17), '#fffaf0') +
-    fill(rect(0, 700, 750, 8), '#b7a5b0') +
-    fill(rect(0, 708, 750, 42), '#a89ab0') +
-    times(5, (i) => fill(rect(i * 150 + 30, 728, 84, 8, 4), '#f3ecf2'))
+      .join('')
   )
 }
 

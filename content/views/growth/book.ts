@@ -158,8 +158,7 @@ const tabOf = (name: string, text: string, index: number): ViewNode =>
   tab({ name: `${name}Btn`, text, dot: `${name}Dot`, x: 70 + index * 190, y: top - 74, width: 180, on: index === 0 })
 
 const book = panel('LifeBoxPanel', 'Board/UI/LifeBoxPanelLogic', [
-  // low enough to keep its ribbon on a tablet
-  panelWindow({ name: 'lifeBox', title: '记事', y: 700, width, height }, [
+  panelWindow({ name: 'lifeBox', title: '记事', width, height }, [
     ...[tabOf('everyDay', '每日挑战', 0), tabOf('grow', '成长挑战', 1), tabOf('photo', '图册', 2)],
     plate('tray', { x: 42, y: top, width: width - 84, height: page.height }),
     ...[daily, growth, album],
