@@ -68,6 +68,7 @@ const mainBox = box({ name: 'mainBox', ...everything }, [
   // everything but the room, while the pet grows in it
   cover('upgradeCenterBox2'),
   overRoom,
+  bottomTargetPanel,
   moneyAnimationBox,
   dialogBox,
 ])
@@ -121,7 +122,6 @@ export const views: Record<string, ViewDocument> = {
         bottomInfoPanel,
         awardPanel,
         awardSubPanel,
-        bottomTargetPanel,
         host('ShimingBox'),
         host('ToastBox'),
         box({ name: 'fullBox', ...everything, fill: colour.cream, touchThrough: true }),

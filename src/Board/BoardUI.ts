@@ -254,11 +254,15 @@ export class BoardUI extends BoardSceneUI {
   HideBottonInfoBox = () => this.bottomInfoBoxLogic.Hide()
   ShowBottomPanel = () => this.bottomInfoPanelLogic.Show()
 
-  /** It comes into the room, and waits until that can be seen again. */
+  /** It comes into the room, and waits until that can be seen: whatever made it come may also open a panel. */
   ShowBottomTargetBox = (target: EveryDayTaskData | TargetData): void => {
-    const { bottomTargetBoxLogic } = this
-    if (bottomTargetBoxLogic.info || !this.panels.coversRoom) bottomTargetBoxLogic.ShowWithData(target)
-    else timers.once(300, this, this.ShowBottomTargetBox, [target])
+    if (this.bottomTargetBoxLogic.info) this.bottomTargetBoxLogic.ShowWithData(target)
+    else timers.once(300, this, this.tellTarget, [target])
+  }
+
+  private tellTarget(target: EveryDayTaskData | TargetData): void {
+    if (this.panels.coversRoom) this.ShowBottomTargetBox(target)
+    else this.bottomTargetBoxLogic.ShowWithData(target)
   }
 
   // --- gauges that call for attention

@@ -9,6 +9,9 @@ export const sideOf = (x: number): Side => (x > farthest ? -1 : 1)
 /** Where the tip of a hand from the right can be, and the hand is still on the screen. */
 export const farthest = 655
 
+/** At the upper corner of a panel a hand lies above it, and covers nothing that is in it. */
+export const liesAbove = (x: number, y: number): boolean => x > farthest && y < 300
+
 /**
  * Where a pointing hand touches a control of a size, from its middle: at the lower corner of what has words on it. On an icon
  * it reaches down between its name and that of the neighbour.

@@ -93,7 +93,7 @@ export const playerBox = box(
       dot({ name: 'lifeDot', x: 102, y: 16 }),
       plate('paper', { name: 'lifeNewDot', x: -96, y: 22, width: 84, height: 88 }, [
         box({ name: 'lifeCharacter', x: 42, y: 70 }),
-        icon('mainui/main/new.png', { x: 42, y: 2, size: 70 }),
+        icon('mainui/main/new.png', { x: 42, y: -8, size: 60 }),
       ]),
     ]),
   ],

@@ -116,7 +116,7 @@ export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }
 /** Droppings: the first three lie in the corridor, the others at home. */
 const droppings = [
   [135, 528],
-  [360, 600],
+  [215, 655],
   [600, 560],
   [265, 665],
   [540, 665],

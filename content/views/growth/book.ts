@@ -119,7 +119,7 @@ const growth = box({ name: 'growBox', y: top, ...page }, [
   ]),
   centred('', { name: 'desc3Text', x: 350, y: 548, width: 560 }),
   button({ name: 'adBtn', ...speedUp, text: '免费加速', icon: 'tv', iconName: 'adBtnSprite', colour: 'lilac' }),
-  centred('观看后可获得2到5小时的随机加速', { name: 'adText', x: 350, y: 704, width: 560, style: 'aside' }),
+  centred('观看后可获得2到5小时的随机加速', { name: 'adText', x: 350, y: 764, width: 560, style: 'aside' }),
   button({ name: 'addSpeedBtn', ...speedUp, text: '加速', icon: 'jewel', colour: 'sky' }),
   list({ name: 'growList', x: 54, y: 18, width: row.width, height: page.height - 176 }),
   centred('完成挑战方可进化！', { name: 'targetText', x: 350, y: page.height - 130, width: 560, color: quiet }),

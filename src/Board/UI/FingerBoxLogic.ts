@@ -44,7 +44,7 @@ export class FingerBoxLogic extends Script {
     const isPad = UtilManager.getInstance().isPad()
     if (isPad) this.tapping.pos(place.x2, place.y2)
     else this.tapping.pos(place.x, place.y)
-    this.tapping.scale(isPad ? place.side2 : place.side, 1)
+    this.tapping.scale(isPad ? place.side2 : place.side, !isPad && place.above ? -1 : 1)
     this.tapping.visible = true
     if (!this.tapping.isPlaying) this.tapping.play()
   }

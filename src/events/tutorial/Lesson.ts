@@ -178,7 +178,8 @@ export abstract class Lesson extends EventTuBase {
       if (!node) return
       timers.clear(this, aim)
       if (light) this.ShowTu(around(node, ...light))
-      if (moves || fromAbove) board.fingerBoxLogic.ShowClickFingerWithpos(over(node, board.fingerBox), fromAbove)
+      if (moves || fromAbove)
+        board.fingerBoxLogic.ShowClickFingerWithpos(over(node, board.fingerBox, fromAbove), fromAbove)
       else board.ShowClickFinger(name)
     }
     this.hold('pointer', () => {
@@ -223,8 +224,8 @@ export abstract class Lesson extends EventTuBase {
 const middleOf = (node: Box): Point => tweens.ahead(() => node.toStage(node.width / 2, node.height / 2))
 
 /** Where a finger on a node stands in the box of the fingers. */
-function over(node: Box, fingers: Box): Point {
-  const tip = fingertip(node.width, node.height, 1)
+function over(node: Box, fingers: Box, fromAbove = false): Point {
+  const tip = fromAbove ? { x: 8, y: -0.3 * node.height } : fingertip(node.width, node.height, 1)
   const { x, y } = tweens.ahead(() => node.toStage(node.width / 2 + tip.x, node.height / 2 + tip.y))
   return fingers.fromStage(x, y)
 }

@@ -106,7 +106,7 @@ export const controls = {
   closeAwardClick: { panel: 'album', node: 'close', pressed: 'CLOSE_AWARD_BOX_CLICK' },
   growClick: { panel: 'lifeBook', node: 'growBtn', light: [200, 100], pressed: 'LIFEBOX_PANEL_GROW_TAG_CLICK' },
   growspeedClick: {
-    ...{ panel: 'lifeBook', node: 'growBox/adBtn', light: [280, 100], fromAbove: true },
+    ...{ panel: 'lifeBook', node: 'growBox/adBtn', light: [280, 100] },
     pressed: 'LIFEBOX_PANEL_FIRST_GROW_AD_CLICK',
   },
   closeLifePanel: { panel: 'lifeBook', node: 'lifeBox/close', pressed: 'LIFEBOX_PANEL_CLOSE_CLICK' },

@@ -133,7 +133,7 @@ test('the moods come one after the other, and each has its number', () => {
 })
 
 describe('fingers', () => {
-  const place = { name: 'here', x: 100, y: 200, x2: 150, y2: 250, side: 1, side2: -1 }
+  const place = { name: 'here', x: 100, y: 200, x2: 150, y2: 250, side: 1, side2: -1, above: false }
   const finger = () => {
     LocalDataReader.getInstance().TuFingerDatas.set('here', place as never)
     return bring(FingerBoxLogic, { type: 'Box', name: 'fingerBox', scripts: [{ path: 'Board/UI/FingerBoxLogic' }] })
