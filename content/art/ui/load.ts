@@ -30,7 +30,7 @@ const resident = (path: string, figure: string, clip: string, mirrored = false):
 /** Who waits on the start screen, in two phases of joy. `feet` is counted from the screen's lower edge. */
 export const welcome = [
   { name: 'bunny', figure: 'npc/npc54.sk', x: 126, feet: -462, size: 1.04, mirrored: true },
-  { name: 'bear', figure: 'character/pet22.sk', x: 630, feet: -462, size: 1.06, mirrored: false },
+  { name: 'bear', figure: 'character/pet22.sk', x: 621, feet: -462, size: 1.02, mirrored: false },
   { name: 'kitten', figure: 'character/skeleton.sk', x: 376, feet: -424, size: 1.34, mirrored: false },
 ] as const
 
