@@ -72,7 +72,7 @@ food.FoodEatNoResturantUI 60 480/581 440/550 -
 food.FoodFriendEatResturantUI 60 270/581 270/581 -
 food.FoodFriendEatUI 60 270/516 270/516 -
 uiAnimation.DialogHeartBitUI 20 / / -
-uiAnimation.HintsBoxUI 10 /80 /80 -
+uiAnimation.HintsBoxUI 10 /30 /30 -
 ChangePlaceSpriteUI 20 / / -
 ChangePlaceBtnUI 20 /53 /53 -
 ChangeFoodBtnUI 20 /43 /43 -
@@ -173,9 +173,9 @@ MarryEggCelebrateUI 60 375/550 275/500 MarryEggCelebrate
 MarryEggCelebrateKissLeftUI 40 275/500 475/500 MarryEggCelebrateKissLeft
 MarryEggCelebrateKissRightUI 40 475/500 375/550 MarryEggCelebrateKissRight
 MarryFallUI 71 470/-100 470/550 MarryFall
-MarryingUI 200 470/550 -30/570 Marrying
-MarryingForTestingUI 200 470/550 -30/570 FMarryingForTesting
-MarryingRoadUI 290 1090/550 190/550 MarryingRoad $npcroad2@0,10,20,30,40,50,260,270,280,290 $npcroad1@60,70,80,90,100,110,120,130,140,150,160,170,180,190,200,210,220,230,240,250
+MarryingUI 200 470/550 5/570 Marrying
+MarryingForTestingUI 200 470/550 5/570 FMarryingForTesting
+MarryingRoadUI 290 1090/550 225/550 MarryingRoad $npcroad2@0,10,20,30,40,50,260,270,280,290 $npcroad1@60,70,80,90,100,110,120,130,140,150,160,170,180,190,200,210,220,230,240,250
 TuMarryingUI 130 470/550 470/550 TuMarrying
 TuMarryingForTestingUI 130 470/550 470/550 FTuMarryingForTesting
 MarryWalkToEggUI 30 620/550 470/550 WalkToEgg
