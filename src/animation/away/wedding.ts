@@ -20,7 +20,7 @@ MarryFallUI 71
 0 | 470/-100 by /100*6 470@71 | (shy1)*2 shy2 shy_f*2 shy*2 shy1@71
 
 MarryingUI 200
-0  | 470                              | walk*2 kiss*2 walk*2 kiss*2 kiss2     | ^WALK_SOUND@0,40 ^NORMAL_SOUND@20
+0  | 470                             | walk*2 kiss*2 walk*2 kiss*2 kiss2     | ^WALK_SOUND@0,40 ^NORMAL_SOUND@20
 90 | . . . . . /450 505/570 by -100* | happy*2 happy_f*2 happy1 walk1 happy* | ^HAPPY_SOUND@100,150
 
 // Nobody kisses in the ForTesting pair.
