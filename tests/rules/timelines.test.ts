@@ -72,7 +72,7 @@ food.FoodEatNoResturantUI 60 480/581 440/550 -
 food.FoodFriendEatResturantUI 60 270/581 270/581 -
 food.FoodFriendEatUI 60 270/516 270/516 -
 uiAnimation.DialogHeartBitUI 20 / / -
-uiAnimation.HintsBoxUI 10 /30 /30 -
+uiAnimation.HintsBoxUI 10 /26 /26 -
 ChangePlaceSpriteUI 20 / / -
 ChangePlaceBtnUI 20 /53 /53 -
 ChangeFoodBtnUI 20 /43 /43 -
