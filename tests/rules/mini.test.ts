@@ -5,6 +5,7 @@ import { setTextEntry } from '../../src/engine/nodes/TextInput.ts'
 import type { MiniApi } from '../../src/hosts/mini/api.ts'
 import { miniKeyboard } from '../../src/hosts/mini/keyboard.ts'
 import { MiniHost } from '../../src/hosts/mini/MiniHost.ts'
+import { miniVoices } from '../../src/hosts/mini/voices.ts'
 
 afterEach(() => stage.reset())
 
@@ -103,4 +104,31 @@ test('a name is typed with the host’s keyboard, and can be read meanwhile', ()
   on.complete?.({ value: '圆圆' })
   expect([input.text, shown]).toEqual(['圆圆', ['团团', 'hidden']])
   setTextEntry(null)
+})
+
+test('a call ends every sound, and the music goes on after it', async () => {
+  const heard: string[] = []
+  const call: Record<string, () => void> = {}
+  const voices = miniVoices(
+    {
+      onHide() {},
+      onAudioInterruptionBegin: (begin: () => void) => Object.assign(call, { begin }),
+      onAudioInterruptionEnd: (end: () => void) => Object.assign(call, { end }),
+      createInnerAudioContext: () => ({
+        ...{ src: '', onEnded() {}, onError() {}, stop() {} },
+        play() {
+          heard.push(this.src)
+        },
+      }),
+    } as unknown as MiniApi,
+    (path) => path,
+  )
+  const options = { volume: 1, rate: 1, ended: () => heard.push('ended') }
+  voices.open('music', options).play()
+  voices.play('steps', options)
+  call.begin?.()
+  voices.play('door', options)
+  await new Promise((resolve) => setTimeout(resolve, 10))
+  call.end?.()
+  expect(heard).toEqual(['music', 'steps', 'ended', 'ended', 'music'])
 })

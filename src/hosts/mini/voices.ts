@@ -4,8 +4,8 @@ import type { HostAudio, MiniApi } from './api.ts'
 
 /** Phones play no more at a time. */
 const mostVoices = 10
-/** Players that wait for their sound to be wanted again. */
-const mostIdle = 12
+/** Players that wait for their sound to be wanted again; a new one would be late. */
+const mostIdle = 24
 
 /** Milliseconds in which music comes back and leaves, and how many steps that takes. */
 const fade = 500
@@ -34,17 +34,23 @@ export function miniVoices(api: MiniApi, placeOf: (path: string) => string): Sou
       voice.end()
     }
   }
+  /** A call, an alarm: nothing can be played. */
+  let interrupted = false
   // in the background and during a call everything falls silent, and no sound tells that it is over
   api.onHide(endAll)
-  api.onAudioInterruptionBegin?.(endAll)
+  api.onAudioInterruptionBegin?.(() => {
+    interrupted = true
+    endAll()
+  })
   const pieces = new Set<Piece>()
   api.onAudioInterruptionEnd?.(() => {
+    interrupted = false
     for (const piece of pieces) piece.goOn()
   })
 
   return {
     play(path, { volume, rate, ended }) {
-      if (playing.size >= mostVoices) {
+      if (interrupted || playing.size >= mostVoices) {
         const wait = setTimeout(ended)
         return { stop: () => clearTimeout(wait) }
       }
