@@ -7,6 +7,9 @@ const volumes = { ground: 0.4, tune: 0.6 }
 /** Milliseconds after a tune: another one may follow soon. */
 const breath = 4000
 
+/** Milliseconds after the last note that the player has played. */
+const applause = 4000
+
 /** The one that everybody knows, and one to rock to. They take turns. */
 const pieces = { day: ['bg', 'waltz'], night: ['evening', 'waltz'] }
 
@@ -29,6 +32,8 @@ export class Music {
   private hushed = true
   /** The player is not there. */
   private alone = false
+  /** The player makes music. */
+  private listening = false
   private _muted = false
 
   /** @param placeOf Where the piece of a name lies. */
@@ -52,6 +57,18 @@ export class Music {
   /** Until the player is back. */
   leave(): void {
     this.alone = true
+    this.follow()
+  }
+
+  /** The player has played a note: nobody else does meanwhile. */
+  listen(): void {
+    this.listening = true
+    this.follow()
+    timers.once(applause, this, this.stopListening)
+  }
+
+  private stopListening(): void {
+    this.listening = false
     this.follow()
   }
 
@@ -101,7 +118,7 @@ export class Music {
   }
 
   private follow(): void {
-    const next = this.isSilent ? null : (this.tune ?? this.ground)
+    const next = this.isSilent || this.listening ? null : (this.tune ?? this.ground)
     if (next === this.sounding) return
     this.sounding?.pause()
     next?.play()

@@ -51,6 +51,9 @@ const effects = {
   CLEAN_SOUND: 'clean',
 } as const satisfies Partial<Record<Signal, string>>
 
+/** Those of the piano, which the player plays. */
+const keys = ['PIANO1_SOUND', 'PIANO2_SOUND', 'PIANO3_SOUND', 'PIANO4_SOUND'] as const
+
 const endings = {
   STOP_SPEAK_SOUND: 'systemspeak',
   STOP_CHONGLIANG_SOUND: 'chongliang',
@@ -118,6 +121,7 @@ export class SoundManager {
     for (const [event, name] of entries(effects)) bus.On(event, this, () => this.PlaySound(name))
     for (const [event, name] of entries(endings)) bus.On(event, this, () => this.StopSound(name))
     for (const [event, name] of entries(tunes)) bus.On(event, this, () => this.music.playTune(name))
+    for (const name of keys) bus.On(name, this.music, this.music.listen)
     bus.On('LOCAL_DATAMANGER_INIT', this, this.obeyPlayer)
     bus.On('BG_SOUND', this, this.OnBgSound)
     bus.On('STOP_BG_SOUND', this, this.onStopBgSoud)

@@ -357,6 +357,10 @@ test('music changes, rests now and then, is another one at night, and makes room
   expect(take()).toEqual(['pause bg'])
   fire('BG_SOUND')
   expect(take()).toEqual(['play bg'])
+  // nobody plays along with the player
+  for (const name of ['PIANO1_SOUND', 'PIANO3_SOUND']) fire(name)
+  run(host, 5000)
+  expect(take()).toEqual(['mainui/soundogg/piano1.ogg', 'pause bg', 'mainui/soundogg/piano3.ogg', 'play bg'])
   const hear = (name: string, seconds: number) => {
     endPiece(name)
     run(host, seconds * 1000)
