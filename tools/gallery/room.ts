@@ -22,14 +22,16 @@ export function crampedTexts(all: readonly Label[]): string[] {
     const { x: left, y: top } = label.toStage(0, 0)
     const beside = label.toStage(1, 0)
     const size = label.drawnSize * Math.hypot(beside.x - left, beside.y - top)
-    const covered = labels.findIndex((_, other) => other > index && overlap(area, areas[other] as Area) > 5)
+    const over = labels.find(
+      (other, place) => place > index && overlap(area, areas[place] as Area) > 5 && !hides(other.parent, label),
+    )
     const faults = [
       (size < smallest || label.drawnSize < label.fontSize * squeezed) && `is written in ${size.toFixed()}`,
       label.wrap && label.textHeight > label.height + 6 && 'is longer than its place',
       area.left < 0 || area.right > stage.width
         ? 'runs off the screen'
         : sticksOut(label, area) && 'runs over its ground',
-      covered >= 0 && `lies over "${labels[covered]?.text}"`,
+      over && `lies under "${over.text}"`,
     ]
     return faults.filter(Boolean).map((fault) => `"${label.text}" ${label.name} ${fault}`)
   })
@@ -64,6 +66,10 @@ function inkOf(label: Label): Area {
 /** How far two areas reach into one another. */
 const overlap = (a: Area, b: Area): number =>
   Math.min(Math.min(a.right, b.right) - Math.max(a.left, b.left), Math.min(a.bottom, b.bottom) - Math.max(a.top, b.top))
+
+/** Whether a picture that a text does not stand on lies over it, as a countdown over what comes after it. */
+const hides = (ground: Box | null, label: Label): boolean =>
+  ground instanceof Picture && ground !== label.parent && ground.parent === label.parent
 
 /** Whether a text begins on a picture and ends beside it. */
 function sticksOut(label: Label, { left, right }: Area): boolean {

@@ -40,7 +40,7 @@ export const views: Record<string, ViewDocument> = {
     { name: 'BingxiangItemBox', width: 180, height: 189 },
     body(176, 186, [
       ...goods(28, 14),
-      centred('', { name: 'spriteName', x: 88, y: 157, width: 152 }),
+      centred('', { name: 'spriteName', x: 88, y: 154, width: 152 }),
       badge({ text: '', textName: 'countText', x: 150, y: 26 }),
     ]),
   ),
