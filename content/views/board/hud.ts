@@ -81,15 +81,15 @@ export const playerBox = box(
     spot('levelTopBox', 88, 56, 114, [
       picture('mainui/main/level.png'),
       filling('progress', 'mainui/main/level_fill.png', 102, 88),
-      centred('Lv', { x: 57, y: 44, width: 60, color: white }),
-      centred('1', { name: 'levelText', x: 57, y: 72, width: 90, style: 'text', color: white }),
+      centred('Lv', { x: 57, y: 44, width: 60 }),
+      centred('1', { name: 'levelText', x: 57, y: 72, width: 90, style: 'text' }),
     ]),
     ...counters(),
     spot('lifeBox', 659, 160, 120, [
       picture('ui/round_sun.png', { name: 'lifeBtn', x: 60, y: 60, pivotX: 60, pivotY: 60 }, [
         icon('mainui/main/tb_a_1.png', { x: 60, y: 56, size: 76 }),
       ]),
-      centred('记事', { name: 'lifeText', x: 60, y: 108, width: 130, color: white }),
+      centred('记事', { name: 'lifeText', x: 60, y: 110, width: 130, stroke: 5, strokeColor: colour.cream }),
       dot({ name: 'lifeDot', x: 102, y: 16 }),
       plate('paper', { name: 'lifeNewDot', x: -96, y: 22, width: 84, height: 88 }, [
         box({ name: 'lifeCharacter', x: 42, y: 70 }),
