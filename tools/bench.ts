@@ -8,6 +8,7 @@ import { GamePage } from '../tests/browser/GamePage.ts'
 import { Play } from '../tests/play/Play.ts'
 import { live, players } from '../tests/rules/economy/year.ts'
 import type { Bench } from './bench/page.ts'
+import { type Endurance, endure } from './bench/phone.ts'
 import { visitTwice } from './bench/visits.ts'
 import { buildPage, compileContent } from './page.ts'
 import { megabytes, packageSizes, sum } from './sizes.ts'
@@ -80,21 +81,6 @@ async function measure(page: Page) {
   return { firstScene, board, ratio, downloaded }
 }
 
-/** What wears out cheap phones: pictures that are kept, and the wedding on a processor that is four times slower. */
-async function endurance(folder: string): Promise<{ memory: number; worstFrame: number }> {
-  const game = await GamePage.open({ folder, save: 'quiet' })
-  try {
-    await game.page.evaluate(() => bench.board())
-    const session = await game.page.context().newCDPSession(game.page)
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-    const worstFrame = await game.page.evaluate(() => bench.wedding())
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 1 })
-    return { worstFrame, memory: await game.page.evaluate(() => bench.memory()) }
-  } finally {
-    await game.close()
-  }
-}
-
 compileContent()
 const folder = await buildPage({ release: true, folder: 'dist/bench', entry: './tools/bench/page.ts' })
 const visits: Awaited<ReturnType<typeof visit>>[] = []
@@ -103,7 +89,8 @@ const of = (figure: keyof (typeof visits)[number]): number => median(visits.map(
 const all = sum(packageSizes(folder).values())
 const good = await visitTwice(folder, false)
 const thin = await visitTwice(folder, true)
-const { memory, worstFrame } = await endurance(folder)
+const endurances: Endurance[] = []
+for (let index = 0; index < openings; index++) endurances.push(await endure(folder))
 rmSync(folder, { recursive: true })
 
 const two = (value: number): number => Math.round(value * 100) / 100
@@ -121,8 +108,8 @@ console.log(
     slowLineSeconds: two(thin.first.seconds),
     slowLineSecondVisitSeconds: two(thin.second.seconds),
     slowLineEmptySeconds: two(thin.first.emptySeconds + thin.second.emptySeconds),
-    memoryMB: megabytes(memory),
-    worstFrameMs: Math.round(worstFrame),
+    memoryMB: megabytes(median(endurances.map(({ memory }) => memory))),
+    worstFrameMs: Math.round(median(endurances.map(({ worstFrame }) => worstFrame))),
     saveKB: two(saveAfterWeek()),
   }),
 )

@@ -75,6 +75,6 @@ export function loadTown(): void {
 /** One after another: whatever the player asks for meanwhile has the line to itself. */
 function fetchInTurn(files: readonly string[], then?: () => void): void {
   const [file, ...others] = files
-  if (file !== undefined) loader.load(file, { complete: () => fetchInTurn(others, then) })
+  if (file !== undefined) loader.load(file, { ahead: true, complete: () => fetchInTurn(others, then) })
   else then?.()
 }

@@ -86,12 +86,36 @@ export class Texture {
   }
 }
 
+/** Where pictures lie when they are drawn. Bringing them there takes a while. */
+export interface PictureMemory {
+  holds(source: TextureSource): boolean
+  /** Brings more of a picture there, about as many pixels as it is told. */
+  take(source: TextureSource, pixels: number): void
+}
+
+/** Milliseconds of a frame in which pixels are brought there, so many at a time. */
+const bringing = 3
+const portion = 250_000
+
 interface LoadAnswers {
   caller?: object
+  /** Nobody is about to show it. */
+  ahead?: boolean
   /** Called once, with whether every file could be read. */
   complete?: Method
   /** Called with the share that is in; the last call brings exactly 1. */
   progress?: Method
+}
+
+interface Answer {
+  run: () => void
+  /** What somebody is about to show. */
+  path?: string | undefined
+}
+
+interface Caller {
+  done: (ok: boolean) => void
+  ahead: boolean
 }
 
 /** The portraits of a host's players have addresses without an ending. */
@@ -106,8 +130,10 @@ export class Loader {
   private files: EngineFiles | null = null
   private map: FileMap = { atlas: {}, sizes: {} }
   private readonly loaded = new Map<string, unknown>()
-  private readonly waiting = new Map<string, ((ok: boolean) => void)[]>()
-  private answers: (() => void)[] = []
+  private readonly waiting = new Map<string, Caller[]>()
+  private answers: Answer[] = []
+  /** Set by whoever draws. */
+  memory: PictureMemory | null = null
   private readonly shelf = new Shelf(({ path }) => this.release(path))
 
   setFiles(files: EngineFiles): void {
@@ -135,7 +161,10 @@ export class Loader {
     return [...sources].reduce((sum, { pixels }) => sum + pixels * 4, 0)
   }
 
-  load(paths: string | readonly string[], { caller = this, complete, progress }: LoadAnswers = {}): void {
+  load(
+    paths: string | readonly string[],
+    { caller = this, ahead = false, complete, progress }: LoadAnswers = {},
+  ): void {
     const list = [...new Set(typeof paths === 'string' ? [paths] : paths)]
     let missing = list.length
     let ok = true
@@ -144,17 +173,16 @@ export class Loader {
       complete?.call(caller, ok)
     }
     if (missing === 0) {
-      this.answer(finish)
+      this.answers.push({ run: finish })
       return
     }
-    for (const path of list) {
-      this.fetch(path, (arrived) => {
-        ok &&= arrived
-        missing--
-        progress?.call(caller, 1 - missing / list.length)
-        if (missing === 0) finish()
-      })
+    const done = (arrived: boolean) => {
+      ok &&= arrived
+      missing--
+      progress?.call(caller, 1 - missing / list.length)
+      if (missing === 0) finish()
     }
+    for (const path of list) this.fetch(path, { done, ahead })
   }
 
   /** What a path gave: a `Texture`, a text, or the parsed document. Null while it is not in. */
@@ -168,6 +196,11 @@ export class Loader {
 
   has(path: string): boolean {
     return this.loaded.has(path)
+  }
+
+  /** Whether it can be shown in this frame without a jerk. */
+  isReady(path: string): boolean {
+    return this.has(path) && !this.isFarAway(this.sourceOf(path))
   }
 
   /** Size in stage units of a picture that need not be loaded. */
@@ -197,12 +230,28 @@ export class Loader {
     }
   }
 
-  /** Hands out what arrived since the last frame. */
+  /** Hands out what arrived since the last frame; pictures when they lie where they are drawn from. */
   deliver(): void {
     if (this.answers.length === 0) return
     const answers = this.answers
-    this.answers = []
-    for (const answer of answers) guarded('load answer', answer)
+    const end = performance.now() + bringing
+    const late = new Set(answers.filter((answer) => this.bring(answer, end)))
+    this.answers = [...late]
+    for (const answer of answers) if (!late.has(answer)) guarded('load answer', answer.run)
+  }
+
+  /** Whether an answer waits for the next frame, because its picture is still on its way or has just come. */
+  private bring(answer: Answer, end: number): boolean {
+    const { path } = answer
+    const source = path === undefined ? undefined : this.sourceOf(path)
+    if (!this.isFarAway(source)) return false
+    // nobody waits for a picture that cannot be brought
+    answer.path = undefined
+    guarded(`bringing ${path}`, () => {
+      while (performance.now() < end && this.isFarAway(source)) this.memory?.take(source, portion)
+      answer.path = path
+    })
+    return true
   }
 
   reset(): void {
@@ -211,26 +260,37 @@ export class Loader {
     this.answers = []
   }
 
-  private answer(run: () => void): void {
-    this.answers.push(run)
+  private isFarAway(source: TextureSource | undefined): source is TextureSource {
+    return source !== undefined && this.memory !== null && !this.memory.holds(source)
   }
 
-  private fetch(path: string, done: (ok: boolean) => void): void {
+  /** The pixels of a picture, or of an atlas. */
+  private sourceOf(path: string): TextureSource | undefined {
+    const file = this.loaded.get(path)
+    if (file instanceof Texture) return file.source
+    return path.endsWith('.atlas') && file ? this.texture((file as AtlasDocument).image)?.source : undefined
+  }
+
+  private answer(path: string, { done, ahead }: Caller, ok: boolean): void {
+    this.answers.push({ run: () => done(ok), path: ahead ? undefined : path })
+  }
+
+  private fetch(path: string, caller: Caller): void {
     const atlas = this.map.atlas[path]
     if (this.loaded.has(path)) {
-      this.answer(() => done(true))
+      this.answer(path, caller, true)
       return
     }
     if (atlas) {
-      this.fetch(atlas, () => done(this.loaded.has(path)))
+      this.fetch(atlas, { ...caller, done: () => caller.done(this.loaded.has(path)) })
       return
     }
     const waiting = this.waiting.get(path)
     if (waiting) {
-      waiting.push(done)
+      waiting.push(caller)
       return
     }
-    this.waiting.set(path, [done])
+    this.waiting.set(path, [caller])
     if (isImage(path)) this.fetchImage(path)
     else this.fetchDocument(path)
   }
@@ -290,7 +350,7 @@ export class Loader {
     if (!ok) reportMissing(path)
     const callers = this.waiting.get(path) ?? []
     this.waiting.delete(path)
-    for (const done of callers) this.answer(() => done(ok))
+    for (const caller of callers) this.answer(path, caller, ok)
   }
 
   private requireFiles(): EngineFiles {

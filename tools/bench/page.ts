@@ -12,7 +12,7 @@ import { BarePage } from './BarePage.ts'
 
 /** Frames of a turn. */
 const turn = 60
-/** Milliseconds from the altar to the flight home. */
+/** Milliseconds. */
 const weddingTime = 25_000
 
 /** Looks in every frame until something is there. */
@@ -66,10 +66,15 @@ const bench = {
     return performance.now() - start
   },
 
-  /** Gets a bare page ready that draws what the game has drawn while it was watched. */
-  async watch(): Promise<void> {
+  /** The greeting is read, and nothing goes on any more. */
+  async rest(): Promise<void> {
     await tap('WelcomePage/close')
     await pause(2000)
+  },
+
+  /** Gets a bare page ready that draws what the game has drawn while it was watched. */
+  async watch(): Promise<void> {
+    await bench.rest()
     bare = new BarePage(stage)
     await play((milliseconds) => {
       step(milliseconds)
@@ -91,20 +96,12 @@ const bench = {
     return loader.pictureBytes
   },
 
-  /** Script time of the wedding's longest frame. */
-  async wedding(): Promise<number> {
+  /** From the fireworks to the flight home. */
+  async wedding(): Promise<void> {
     // the board's own first event would take the wedding's place
     await until(() => EventManager.getInstance().curEve)
-    let worst = 0
-    stage.step = (milliseconds) => {
-      const start = performance.now()
-      step(milliseconds)
-      worst = Math.max(worst, performance.now() - start)
-    }
     EventManager.getInstance().showEvent(PEvent.Marry, [...EggData.npcModel.npcInfos.values()][0])
     await pause(weddingTime)
-    stage.step = step
-    return worst
   },
 
   /** Bytes that came over the net so far, the page itself included. */

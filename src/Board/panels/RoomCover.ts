@@ -54,7 +54,7 @@ export class RoomCover implements Interlude {
   /** The game waits until the pictures of a place are in, or cannot be had. Only the last place counts. */
   awaitPictures(paths: readonly string[]): void {
     const request = ++this.requests
-    const missing = paths.filter((path) => !loader.has(path))
+    const missing = paths.filter((path) => !loader.isReady(path))
     this.awaitsPlace = missing.length > 0
     if (!this.awaitsPlace) {
       this.settle()

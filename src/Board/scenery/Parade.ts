@@ -1,6 +1,6 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import type { Box, Skeleton } from '../../engine/index.ts'
+import { type Box, type Skeleton, timers } from '../../engine/index.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
 import type { SceneSprite } from './SceneSprite.ts'
 import { ThingPart } from './ThingPart.ts'
@@ -44,11 +44,12 @@ export class Parade extends ThingPart {
     this.thing.clear()
     this.stand.visible = true
     DispatchManager.getInstance().On('PET_ANIMATION_TAG', this, this.onAnimaitionLabel)
-    this.InitNpcRoad()
+    this.awaitTurn()
   }
 
   override leave(): void {
     DispatchManager.getInstance().Off('PET_ANIMATION_TAG', this, this.onAnimaitionLabel)
+    timers.clear(this, this.InitNpcRoad)
     this.turn++
     this.isWaiting = false
     if (this.walkers.length === 0) return
@@ -73,6 +74,11 @@ export class Parade extends ThingPart {
     for (const walker of this.walkers) walker.play(clip)
   }
 
+  /** One a frame: each has many parts to put up. */
+  private awaitTurn(): void {
+    timers.once(0, this, this.InitNpcRoad)
+  }
+
   /** Asks for the next walker. */
   private InitNpcRoad(): void {
     if (this.isWaiting) return
@@ -89,7 +95,7 @@ export class Parade extends ThingPart {
     // a figure that cannot be read leaves a gap, and the others come all the same
     if (walker.template) this.place(walker)
     this.npcIndex++
-    if (this.npcIndex < firstWalkers) this.InitNpcRoad()
+    if (this.npcIndex < firstWalkers) this.awaitTurn()
   }
 
   /** Two rows; the nearer one is drawn in front. */

@@ -65,7 +65,7 @@ export class PixiRenderer implements Renderer, Surroundings {
     density: number,
   ) {
     this.density = density
-    this.textures = new Textures(density < 1)
+    this.textures = new Textures(density < 1, pixi instanceof WebGLRenderer ? pixi : null)
     collectChanges(this.changes)
     this.root.scale.set(density)
     this.root.addChild(Display.of(stage, this).container)

@@ -1,15 +1,28 @@
-import { ImageSource, type TextureSource as PixiSource, Texture as PixiTexture, Rectangle } from 'pixi.js'
-import type { Texture, TextureSource } from '../Loader.ts'
+import {
+  ImageSource,
+  type TextureSource as PixiSource,
+  Texture as PixiTexture,
+  Rectangle,
+  type WebGLRenderer,
+} from 'pixi.js'
+import type { PictureMemory, Texture, TextureSource } from '../Loader.ts'
+import { RowSource } from './RowSource.ts'
 
 /** Pixi's textures for the engine's: one upload a file, however many pictures lie in it. */
-export class Textures {
+export class Textures implements PictureMemory {
   private readonly sources = new Map<TextureSource, PixiSource>()
   private readonly whole = new WeakMap<Texture, PixiTexture>()
   private readonly bare = new WeakMap<Texture, PixiTexture>()
   private freed: PixiSource[] = []
 
-  /** With mipmaps pictures stay smooth where the screen has fewer pixels than they do. */
-  constructor(private readonly mipmaps: boolean) {}
+  /**
+   * @param mipmaps With them pictures stay smooth where the screen has fewer pixels than they do.
+   * @param pixi Whoever has a graphics memory.
+   */
+  constructor(
+    private readonly mipmaps: boolean,
+    private readonly pixi: WebGLRenderer | null,
+  ) {}
 
   /** The picture at its own size in stage units, with the empty border that packing cut away. */
   get(texture: Texture): PixiTexture {
@@ -30,6 +43,22 @@ export class Textures {
       const { x, y, w, h } = texture.frame
       return { frame: new Rectangle(x, y, w, h) }
     })
+  }
+
+  /** Pixi lets go of what was not drawn for a minute. */
+  holds(source: TextureSource): boolean {
+    if (!this.pixi) return true
+    const made = this.sources.get(source)
+    return made !== undefined && this.pixi.uid in made._gpuData && (!(made instanceof RowSource) || made.isWhole)
+  }
+
+  take(source: TextureSource, pixels: number): void {
+    const { pixi } = this
+    if (!pixi) return
+    const made = this.made(source)
+    const upload = () => (pixi.uid in made._gpuData ? made.update() : pixi.texture.initSource(made))
+    if (made instanceof RowSource) made.bring(pixels, upload)
+    else upload()
   }
 
   /** Gives back the files that were let go since the last drawn frame: until then somebody may still have shown them. */
@@ -53,7 +82,8 @@ export class Textures {
     texture: Texture,
     place: () => { frame: Rectangle; orig?: Rectangle; trim?: Rectangle },
   ): PixiTexture {
-    const source = this.source(texture.source)
+    const source = this.made(texture.source)
+    if (source instanceof RowSource) source.show()
     const found = known.get(texture)
     if (found?.source === source) return found
     const made = new PixiTexture({ source, ...place() })
@@ -61,20 +91,25 @@ export class Textures {
     return made
   }
 
-  private source(source: TextureSource): PixiSource {
+  private made(source: TextureSource): PixiSource {
     const found = this.sources.get(source)
     if (found) return found
-    const made = new ImageSource({
-      resource: source.image as ImageBitmap,
-      autoGenerateMipmaps: this.mipmaps,
-      label: source.path,
-    })
+    const { image, path: label } = source
+    const made = this.canDivide(image)
+      ? new RowSource(image, label)
+      : new ImageSource({ resource: image as ImageBitmap, autoGenerateMipmaps: this.mipmaps, label })
     this.sources.set(source, made)
     source.onFree = () => {
       this.sources.delete(source)
       this.freed.push(made)
     }
     return made
+  }
+
+  /** The pictures of mini-game hosts are objects of their own. */
+  private canDivide(image: object): image is ImageBitmap {
+    const isDivisible = this.pixi?.context.webGLVersion === 2 && !this.mipmaps
+    return isDivisible && typeof ImageBitmap !== 'undefined' && image instanceof ImageBitmap
   }
 }
 

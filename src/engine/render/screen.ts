@@ -1,3 +1,4 @@
+import { loader } from '../runtime.ts'
 import { stage } from '../Stage.ts'
 import { PixiRenderer, type RendererOptions } from './PixiRenderer.ts'
 
@@ -22,6 +23,7 @@ export async function openScreen(
 ): Promise<Screen> {
   const renderer = await PixiRenderer.create(canvas, stage, options)
   stage.renderer = renderer
+  loader.memory = renderer.textures
   stage.resize(canvas.width, canvas.height)
   const halt = keepMoving(nextFrame)
   return {
@@ -29,6 +31,7 @@ export async function openScreen(
     close() {
       halt()
       stage.renderer = null
+      loader.memory = null
       renderer.destroy()
     },
   }

@@ -102,6 +102,27 @@ describe('the loader', () => {
     expect(load()).not.toBe(first)
   })
 
+  it('answers when a picture lies where it is drawn from, and never makes anybody wait for one that cannot be brought', () => {
+    const brought = new Set<string>()
+    loader.memory = {
+      holds: ({ path }) => brought.has(path),
+      take: ({ path }) => {
+        if (path === 'broken.png') throw new Error('no room')
+        brought.add(path)
+      },
+    }
+    const heard: string[] = []
+    const load = (path: string, ahead = false) => loader.load(path, { ahead, complete: () => heard.push(path) })
+    load('one.png')
+    load('ahead.png', true)
+    load('broken.png')
+    stage.step(16)
+    expect([heard, loader.isReady('one.png'), loader.isReady('ahead.png')]).toEqual([['ahead.png'], true, false])
+    stage.step(16)
+    expect([heard, [...brought]]).toEqual([['ahead.png', 'one.png', 'broken.png'], ['one.png']])
+    loader.memory = null
+  })
+
   it('lets pixels go when the last node that shows them is gone', () => {
     const picture = stage.addChild(new Picture())
     picture.skin = 'one.png'

@@ -6,6 +6,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { askForRating } from '../../../sim/idioms/index.ts'
@@ -55,6 +56,11 @@ export class MarryEvent extends EventBase {
     this.bgManager.showPlace(Place.MarryPlace)
     fire('WEDDING_SOUND')
     bringBalloons(this)
+    // the couple has a frame of its own: putting up everybody at once is a jerk
+    timers.once(0, this, this.letCoupleDown)
+  }
+
+  private letCoupleDown(): void {
     this.hold('couple', () => {
       this.npcManager.hideNpc()
       this.friendManager.hideNpc()

@@ -1,0 +1,57 @@
+import { ExtensionType, extensions, type GlTexture, ImageSource } from 'pixi.js'
+
+/** A picture that can come into the graphics memory some rows at a time: a large one as a whole is a jerk. */
+export class RowSource extends ImageSource {
+  /** So many are there. */
+  rows = 0
+  /** The next upload ends here. */
+  private end = Number.POSITIVE_INFINITY
+  private isShown = false
+
+  constructor(resource: ImageBitmap, label: string) {
+    super({ resource, label })
+    this.uploadMethodId = 'rows'
+  }
+
+  get isWhole(): boolean {
+    return this.rows === this.pixelHeight
+  }
+
+  /** From now on it can be drawn at any time, and nobody must see half of it. */
+  show(): void {
+    if (this.isShown) return
+    this.isShown = true
+    if (this.rows > 0 && !this.isWhole) this.update()
+  }
+
+  /** Limits what `upload` brings. */
+  bring(pixels: number, upload: () => void): void {
+    if (!this.isShown) this.end = this.rows + Math.max(1, Math.floor(pixels / this.pixelWidth))
+    upload()
+    this.end = Number.POSITIVE_INFINITY
+  }
+
+  upload(texture: GlTexture, gl: WebGL2RenderingContext): void {
+    const { pixelWidth: width, pixelHeight: height } = this
+    const { target, internalFormat, format, type } = texture
+    if (texture.width !== width) {
+      gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null)
+      Object.assign(texture, { width, height })
+      this.rows = 0
+    }
+    const from = this.isWhole ? 0 : this.rows
+    this.rows = Math.min(height, this.end)
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from)
+    gl.texSubImage2D(target, 0, 0, from, width, this.rows - from, format, type, this.resource as ImageBitmap)
+    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0)
+  }
+}
+
+extensions.add({
+  type: ExtensionType.TextureUploaderWebGL,
+  name: 'rows',
+  ref: {
+    id: 'rows',
+    upload: (source: RowSource, texture: GlTexture, gl: WebGL2RenderingContext) => source.upload(texture, gl),
+  },
+})
