@@ -32,6 +32,11 @@ export function readPack(content: string): Pack {
 export class PageFiles implements EngineFiles {
   private names: Names = {}
   private readonly packs = new Map<string, Promise<Pack | null>>()
+  /**
+   * Picture files that were read. The game lets go of what they show and wants it again, and the line may be gone by then.
+   * They are small as long as nobody unpacks them.
+   */
+  private readonly pictures = new Map<string, Blob>()
   private readonly root: URL
 
   /**
@@ -74,8 +79,11 @@ export class PageFiles implements EngineFiles {
 
   private async image(path: string): Promise<ImageBitmap | null> {
     if (this.first && !(await this.pack(this.first))) return null
-    const content = await this.line.get(this.addressOf(path))
-    return content && createImageBitmap(content).catch(() => null)
+    const content = this.pictures.get(path) ?? (await this.line.get(this.addressOf(path)))
+    if (!content) return null
+    const image = await createImageBitmap(content).catch(() => null)
+    if (image) this.pictures.set(path, content)
+    return image
   }
 
   /** Each is fetched once; one that could not be had is asked for again. */

@@ -89,6 +89,18 @@ test('a built page finds its files under their versions, and texts in packs', as
   expect(files.addressOf('a.ogg')).toBe(`${address}built/a.1.ogg`)
 })
 
+test('a picture that was read once can be had again without a line', async () => {
+  page()
+  vi.stubGlobal('createImageBitmap', (content: Blob) => content.text())
+  const files = new PageFiles('built/')
+  const read = () => answerOf((done) => files.readImage('room.png', done))
+  expect(await read()).toBeNull()
+  published.set('/built/room.webp', 'room')
+  expect(await read()).toBe('room')
+  published.delete('/built/room.webp')
+  expect(await read()).toBe('room')
+})
+
 /** Everything fails once: without an answer, after half of it, or with a server that is busy. */
 function weakLine(path: string, response: ServerResponse): void {
   const isNew = !failed.has(path)

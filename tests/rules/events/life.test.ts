@@ -280,6 +280,7 @@ describe('a wedding', () => {
     const { toyManager } = start(PEvent.Marry, kind(16))
     Object.assign(toyManager, { HideWithAlpha: (event: EventBase, then: () => void) => then.call(event) })
     fire('BGANIMATION_FINISH')
+    run(host, 20)
     end('MarryFall', 'Marrying', 'MarryingRoad')
     fire('TOY_SPINE_LOAD_FINISH')
     end('NHappyBottomRight', 'NHappyBottomRight')
