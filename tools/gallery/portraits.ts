@@ -31,17 +31,20 @@ const frame = 1000 / 24
 
 export const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => resolve()))
 
-const loaded = (paths: readonly string[]) =>
-  new Promise<void>((resolve) => loader.load(paths, { complete: () => resolve() }))
+/** Shown at once: large pictures that nobody shows are soon forgotten. */
+const shown = (path: string) =>
+  new Promise<Picture>((resolve) => {
+    const node = new Picture()
+    for (const end of ['loaded', 'failed']) node.on(end, node, () => resolve(node))
+    node.skin = path
+  })
 
 // --- pictures, figures, clips ------------------------------------------------------------------------------------------
 
-export async function pictures(paths: readonly string[]): Promise<Cell[]> {
-  await loaded(paths)
-  return paths.map((path) => ({
-    name: path.split('/').slice(-2).join('/'),
-    node: Object.assign(new Picture(), { skin: path }),
-  }))
+export function pictures(paths: readonly string[]): Promise<Cell[]> {
+  return Promise.all(
+    paths.map(async (path) => ({ name: path.split('/').slice(-2).join('/'), node: await shown(path) })),
+  )
 }
 
 export async function figures(paths: readonly string[]): Promise<Cell[]> {

@@ -188,33 +188,38 @@ const farHouse = (wall: string, roof: string, tall = 76): string =>
   far(rect(-9, -30, 20, 30, [10, 10, 0, 0]), edge(wall), { w: 3, shade: [0, 0] })
 
 /**
- * The pets walk on light stones. Their joints stand upright, since the road scrolls: only the
- * rows tell how near they are.
+ * The pets walk on light stones. The road scrolls, so the joints cannot run to one point: they all
+ * lean to the same side.
  */
 const street = (top: number): string => {
   const rows = [
-    [0, 19, 15],
-    [19, 29, 12],
-    [48, 43, 10],
-    [91, 56, 8],
-    [147, 65, 6],
+    // flat slabs: upright ones would look like a wall
+    [0, 11, 16],
+    [11, 15, 12],
+    [26, 21, 9],
+    [47, 29, 7],
+    [76, 38, 5],
+    [114, 47, 4],
+    [161, 51, 3],
     // the frame cuts the last row
-    [212, 76, 5],
+    [212, 68, 3],
   ] as const
   return (
-    fill(rect(0, top, 750, 750 - top), '#ecd6ae') +
+    fill(rect(0, top, 750, 750 - top), '#ead6b6') +
+    `<g transform="translate(0 ${top}) skewX(-32) translate(0 ${-top})">` +
     rows
       .map(([from, tall, count], row) => {
         const w = 750 / count
-        const gap = 2 + row
-        return times(count + 1, (i) =>
+        const gap = 1.2 + row * 0.5
+        return times(count * 2 + 1, (i) =>
           fill(
-            rect((i - (row % 2 ? 0.5 : 0)) * w + gap, top + from + gap, w - 2 * gap, tall - 2 * gap + 2, 5 + row * 2),
-            ((i % count) * 3 + row) % 4 ? '#f9ecd2' : '#f1dfbd',
+            rect((i - (row % 2 ? 0.5 : 0)) * w + gap, top + from + gap, w - 2 * gap, tall - 2 * gap, 3 + row),
+            ((i % count) * 3 + row) % 4 ? '#faeed8' : '#f4e4c8',
           ),
         )
       })
-      .join('')
+      .join('') +
+    '</g>'
   )
 }
 

@@ -64,6 +64,8 @@ const FLIPPER = 'M-6 10 C0 26 14 42 36 46 C44 38 36 20 26 8 C20 0 15 -3 9 -6'
 const ARM_UP = 'M-4 -5 C-12 -2 -11 24 -8 33 C-3 42 13 42 17 32 C20 18 15 -2 5 -6'
 const WING_UP = 'M-4 -5 C-12 0 -12 34 2 42 C14 39 24 28 23 14 C20 2 13 -5 5 -6'
 
+const HOOKS = 'M-3 36 C-8 42 -10 50 -6 58 M5 38 C2 46 2 54 7 61 M13 35 C14 43 17 50 22 55'
+
 export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
   const winged = ['wing', 'stilt', 'flipper'].includes(look.limbs)
   const hanging = look.limbs === 'flipper' ? FLIPPER : winged ? WING : ARM
@@ -74,7 +76,7 @@ export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
   if (look.limbs === 'tentacle') hand = p.oval(-1, 28, 3, 3, look.belly) + p.oval(0, 18, 2.6, 2.6, look.belly)
   let svg = p.fill(up ? `${edge} Z` : `${edge} C2 -12 -8 -9 -10 0 Z`, colour) + hand + p.line(edge)
   if (look.limbs === 'claw') {
-    const claw = 'M4 8 C-28 4 -36 46 -16 58 C-8 60 -1 55 3 44 C8 56 18 61 27 55 C44 40 32 4 4 8 Z'
+    const claw = 'M4 8 C-28 4 -38 48 -15 61 C-8 56 -2 46 2 28 C8 48 16 60 26 58 C46 42 32 4 4 8 Z'
     const pincer = p.soft(claw, colour, shadeOf(colour), -2, -3) + p.line(claw)
     if (up) {
       svg += pincer
@@ -86,13 +88,13 @@ export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
     }
   }
   if (look.limbs === 'digger') {
-    const hand = 'M4 16 C-12 14 -20 24 -20 36 L-16 50 L-7 43 L0 55 L8 44 L18 53 L22 40 C26 26 20 16 4 16 Z'
-    svg += p.soft(hand, look.nose, shadeOf(look.nose), -2, -3) + p.line(hand)
+    const hand = 'M4 14 C-14 12 -24 24 -24 38 L-20 56 L-9 47 L0 62 L9 48 L21 59 L26 42 C30 26 22 14 4 14 Z'
+    const shovel = p.soft(hand, look.nose, shadeOf(look.nose), -2, -3) + p.line(hand)
+    // spread to the sides when they hang: everybody is to see what they are for
+    const [x, y] = p.point(4, 16)
+    svg += up ? shovel : `<g transform="rotate(-52 ${x} ${y})">${shovel}</g>`
   }
-  if (look.limbs === 'hook')
-    svg +=
-      p.line('M-3 38 L-7 48 M5 40 L4 51 M13 37 L16 47', 7) +
-      p.line('M-3 38 L-7 48 M5 40 L4 51 M13 37 L16 47', 2, '#fff3dc')
+  if (look.limbs === 'hook') svg += p.line(HOOKS, 8) + p.line(HOOKS, 3, '#fff3dc')
   return near ? svg : `<g transform="scale(-1 1)">${svg}</g>`
 }
 
@@ -104,7 +106,15 @@ export const pack = (p: Pen, look: Look): string => {
       return ''
     case 'shell': {
       const shape = 'M-70 -12 C-76 -68 -20 -94 18 -92 C74 -90 106 -46 98 -6 C90 22 46 26 12 25 C-28 26 -66 16 -70 -12 Z'
+      // plates along the rim, and a little tail
+      const rim =
+        'M-72 -2 C-92 -6 -92 -32 -74 -36 C-88 -50 -74 -74 -56 -68 C-58 -90 -30 -102 -18 -88 C-10 -108 20 -110 28 -92 C42 -106 68 -94 66 -76 C86 -82 102 -60 90 -46 C110 -42 116 -18 98 -10 C106 8 88 24 72 16 L-52 16 C-64 18 -76 10 -72 -2 Z'
+      const tip = 'M78 8 C96 6 112 10 122 22 C106 28 88 28 72 20 Z'
       return (
+        p.soft(tip, fur, shadeOf(fur)) +
+        p.line(tip) +
+        p.soft(rim, shadeOf(mark), shadeOf(shadeOf(mark))) +
+        p.line(rim) +
         p.soft(shape, mark, shadeOf(mark)) +
         p.on(
           shape,

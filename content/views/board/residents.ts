@@ -121,7 +121,11 @@ export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen, v
     centred('', { name: 'awardText', x: 375, y: -9, width: 250, style: 'title', color: white }),
     centred('', { name: 'awardDescText', x: 375, y: 78, width: 440 }),
     still('awardAnimationEffect'),
-    box({ name: 'awardIconBox', x: 280, y: 145, ...square(140) }, [picture('', { name: 'awardIcon' })]),
+    box({ name: 'awardIconBox', x: 280, y: 145, ...square(140) }, [
+      picture('', { name: 'awardIcon' }),
+      // feet
+      box({ name: 'awardModel', x: 58, y: 168 }),
+    ]),
     picture('', { name: 'preSprite', pivotX: 46, pivotY: 28 }),
     label('', { name: 'awardCountText', height: 80, pivotY: 40, style: 'figure', valign: 'middle', fit: true }),
     box({ name: 'awardTalkerBg', x: 34, y: 40, width: 200, height: 200 }, [

@@ -2,6 +2,7 @@ import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
+import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { credit, creditDouble, payOf } from '../../data/rules/awards.ts'
 import {
@@ -49,6 +50,8 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   private effect!: FrameClip
   private light!: Box
   private giver!: PetFigure
+  /** The player's pet, with the prize on. */
+  private model!: PetFigure
   private purse!: Purse
   private initEffect = false
 
@@ -70,6 +73,8 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     const talker = this.get<FrameClip>('awardTalker')
     this.giver = PetFigure.on(this.get('awardTalkerBox'), 'AwardAnimationPanelLogic').follow(talker).place(0, 0, 0.78)
     this.giver.feel('shy')
+    this.model = PetFigure.on(this.get('awardModel'), 'AwardModel').place(0, 0, 0.8)
+    this.get('awardModel').on('shown', this, () => this.hide('awardIcon'))
     this.hide('awardAnimationEffect', 'awardDescText', 'awardTalkerBg', 'closeBtn', 'adCenterBox')
     this.bindBtn(this.get('adBtn'), this.onAdClick)
     this.bindBtn(this.get('closeBtn'), this.onCloseBtnClick)
@@ -130,7 +135,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   }
 
   /** Icon and text stand side by side, in the middle of the room that they have. */
-  private present({ icon, text, badge = '' }: AwardLook): void {
+  private present({ icon, text, badge = '', worn }: AwardLook): void {
     const { frame, plate, x, y, room } = layouts[this.info.talkerId === -1 ? 'plain' : 'giver']
     this.get<Picture>('bg').skin = frame
     for (const each of ['awardTextBox', 'awardTextBox2']) this.get(each).visible = each === plate
@@ -147,6 +152,21 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.get<Picture>('preSprite').skin = badge
     this.effect.pos(middle - 165, y - 170)
     fitPicture(this.get('awardIcon'), icon, iconSize)
+    this.putOn(worn)
+  }
+
+  /** What a grown pet can wear it shows on itself; until it is dressed, and for all others, the picture is there. */
+  private putOn(piece: number | undefined): void {
+    this.model.clear()
+    this.get('awardIcon').visible = true
+    const row = piece === undefined ? null : LocalDataReader.getInstance().getClothingDataById(piece)
+    const body = EggData.petInfo.getCurPetBodyInfo()
+    if (!row || !EggData.petInfo.data.isAdult() || body.bodyId === -1) return
+    body[row.type === 'thing' ? 'thingId' : 'clothsId'] = row.bodyId
+    const dress = (skeleton: Skeleton, tag: string) =>
+      SkeletonManager.getInstance().NpcAdultSkeleton(skeleton, body, tag)
+    this.model.show({ path: body.spinePath, dress })
+    this.model.sway('happy')
   }
 
   // --- and shown ----------------------------------------------------------------------------------------------------
@@ -277,6 +297,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     this.subPanel.visible = false
     this.get<FrameClip>('awardTalker').stop()
     this.giver.clear()
+    this.model.clear()
     fire('AWARD_PANEL_HIDE')
   }
 

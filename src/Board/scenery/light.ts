@@ -18,7 +18,7 @@ export interface Light {
 export const day: Light = { places: '', dark: 0, things: '', actors: '', twilight: '' }
 const morning: Light = { places: '#fff2ee', dark: 0, things: '#fff2ee', actors: '#fff8f5', twilight: 'dawn' }
 const evening: Light = { places: '#ffeadd', dark: 0.2, things: '#f4dccb', actors: '#fff4ea', twilight: 'dusk' }
-const night: Light = { places: '', dark: 1, things: '#9a97d3', actors: '#d9d2f2', twilight: '' }
+const night: Light = { places: '', dark: 1, things: '#9a97d3', actors: '#e8e2f8', twilight: '' }
 
 /** From which hour on; the sky turns to night and back at the same hours. */
 const hours: readonly (readonly [from: number, light: Light])[] = [

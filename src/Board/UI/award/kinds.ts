@@ -16,6 +16,8 @@ export interface AwardLook {
   title?: string
   /** Grade of a drawn card. */
   badge?: string
+  /** The piece of clothing that a grown pet can put on at once. */
+  worn?: number
 }
 
 const reader = () => LocalDataReader.getInstance()
@@ -67,7 +69,7 @@ function lookOfCard(award: string): AwardLook | null {
   }
   const { sleepImage = '', name = '', pre = 0 } = reader().getClothingDataById(id) ?? {}
   const icon = kind === 'Thing' ? sleepImage.replace('ztss', 'zzts') : sleepImage
-  return { icon, text: name + (isRepeated ? '(重复品)' : ''), badge: badges[pre] ?? '' }
+  return { icon, text: name + (isRepeated ? '(重复品)' : ''), badge: badges[pre] ?? '', worn: id }
 }
 
 // --- passes, foods and items

@@ -33,7 +33,7 @@ export const scoreText = ({ type, score }: LocalRankData): string =>
 
 type HeadPlace = Pick<LocalRankData, 'x' | 'y' | 'scaleX' | 'scaleY'>
 
-/** Neighbours are shown by a part of their picture, the player by the whole. */
+/** Neighbours are shown by a part of their picture, the player by the whole pet as it is now. */
 export function drawHead(row: Box, { da, isPc }: ContactInfo, { x, y, scaleX, scaleY }: HeadPlace): void {
   const part = row.get<Picture>('image_head')
   const whole = row.get<Picture>('img_head')
@@ -41,5 +41,5 @@ export function drawHead(row: Box, { da, isPc }: ContactInfo, { x, y, scaleX, sc
   whole.visible = !isPc
   if (isPc) part.pos(x, y).scale(scaleX, scaleY)
   const head = isPc ? part : whole
-  head.skin = da.image
+  head.skin = isPc ? da.image : EggData.petInfo.data.image
 }
