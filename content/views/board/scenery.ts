@@ -97,7 +97,7 @@ export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }
   placeBox,
   door('cesuoBtn', 'cesuoBtnSprite', 'cesuoClick', 63),
   door('bathBtn', 'batnBtnSprite', 'bathClick', 437),
-  picture('mainui/bg/giftbox.png', { name: 'giftBox', x: 60, y: 560 }),
+  picture('mainui/bg/giftbox.png', { name: 'giftBox', x: 60, y: 516 }),
   box({ name: 'carBox', x: -223, y: 350 }, [picture('mainui/bg/shopcar.png'), wheel('carl1', 60), wheel('carl2', 176)]),
   countdown({ x: 300, y: 170 }),
   box({ name: 'backBgBox' }),
