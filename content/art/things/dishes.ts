@@ -408,16 +408,16 @@ const pudding = served((left) => {
     solid('M-28 -26H28L40 26C30 34 -30 34 -40 26z', '#fff3cf', { tone: '#f5d795', inside: gloss(-24, 4, 4, 11, 12) }) +
     solid('M-30 -26C-30 -36 30 -36 30 -26L34 -8Q28 2 23 -6T12 -4Q6 8 0 -2T-13 -6Q-20 4 -25 -5T-34 -8z', '#b8653a', {
       inside: gloss(-14, -24, 3, 8, 75, 0.5),
-    }) +
-    stroke('M8 -40Q12 -50 22 -50', 4) +
-    bit(oval(4, -37, 9), '#ff6b6b', { inside: gloss(1, -40, 2, 3) })
+    })
+  // it goes with the first bite
+  const cherry = stroke('M8 -40Q12 -50 22 -50', 4) + bit(oval(4, -37, 9), '#ff6b6b', { inside: gloss(1, -40, 2, 3) })
   return (
     plate('#ffffff', '#ffc2b5', 32) +
     pick(
       left,
       fill(oval(-2, 31, 24, 5), '#b8653a') + bit('M-14 30C-16 18 -4 16 4 20Q14 22 12 30z', '#fff3cf'),
-      bitten(whole, puff(26, -29, 37, 35, 9), '#fff9e4'),
-      whole,
+      bitten(whole, puff(36, -24, 31, 31, 9), '#fff9e4'),
+      whole + cherry,
     )
   )
 })
@@ -546,7 +546,7 @@ const jelly = served((left) => {
     pick(
       left,
       bit('M-16 31C-18 18 -6 14 4 20Q16 22 14 31z', '#9fd6f5', { inside: fill(rect(-20, 24, 40, 12), '#b9a6f5') }),
-      bitten(whole, puff(24, -34, 40, 40, 10), '#ffffff'),
+      bitten(whole, puff(38, -28, 33, 34, 9), '#ffffff'),
       whole,
     )
   )

@@ -634,7 +634,7 @@ const fortunecookie = served((left) => {
   return pick(
     left,
     at(-22, 0, slip) + crumbs('#f5bd62', -30, 34),
-    slip + bitten(whole, puff(-34, -18, 30, 34, 9), '#ffe7b4'),
+    slip + bitten(whole, puff(-44, -26, 27, 25, 8), '#ffe7b4'),
     slip + whole,
   )
 })
