@@ -46,7 +46,7 @@ export class Cast {
     if (!isShown(box) || !stand?.visible || stand.children.length === 0 || box.x < 60 || box.x > 690) return null
     const { x, y } = this.board.center.toNode(this.frame, box.x, box.y)
     const { data } = EggData.petInfo
-    const small = box !== this.board.petBox || data.isAdult() ? 0 : data.isYouth() ? 40 : 55
+    const small = box !== this.board.petBox || data.isAdult() ? 0 : 40
     return { x, head: y - 150 + small, feet: y + 105 }
   }
 }
