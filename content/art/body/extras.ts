@@ -23,18 +23,7 @@ const sculpture = (svg: string): string =>
   '<feFuncR type="table" tableValues=".42 .8 .94 .97"/><feFuncG type="table" tableValues=".26 .5 .72 .84"/>' +
   `<feFuncB type="table" tableValues=".2 .36 .54 .68"/></feComponentTransfer></filter><g filter="url(#clay)">${svg}</g>`
 
-/** Who looks out of a round window: the player's own place in the rankings. */
-const head = (svg: string): PictureSource => ({
-  path: 'ui/head.png',
-  width: 96,
-  height: 96,
-  svg:
-    `<clipPath id="window"><circle cx="48" cy="48" r="44"/></clipPath><circle cx="48" cy="48" r="45" fill="#bfe8ff"/>` +
-    `<g clip-path="url(#window)">${at(53, 103, svg, 0.39)}</g><circle cx="48" cy="48" r="45" fill="none" ${line(4.5)}/>`,
-})
-
 export const pictures: PictureSource[] = [
-  head(posed(born(7), 'happy1')),
   ...['normal1', 'normal2', 'happy2', 'walk1', 'walk2'].map((pose) => extra(pose, posed(otter, pose))),
   extra('happy1', sculpture(at(0, 0, posed(born(7), 'happy1'), 0.92))),
 ]

@@ -7,8 +7,8 @@ import { ContactInfo } from '../Item/ContactInfo.ts'
 
 /** The best come first. Who has as much as the player stands before the player. */
 export function rankingOf(type: LocalRankData['type'], score: number): ContactInfo[] {
-  const name = EggData.petInfo.name || '您'
-  const own = new ContactInfo(new LocalRankData({ type, name, score, image: 'ui/head.png' }))
+  const { data, name } = EggData.petInfo
+  const own = new ContactInfo(new LocalRankData({ type, name: name || '您', score, image: data.image }))
   Object.assign(own, { isme: true, isPc: false })
   const neighbours = LocalDataReader.getInstance().getLocalRankData(type)
   const rows = [...neighbours.map((row) => new ContactInfo(row)), own].sort((a, b) => b.da.score - a.da.score)
@@ -33,7 +33,7 @@ export const scoreText = ({ type, score }: LocalRankData): string =>
 
 type HeadPlace = Pick<LocalRankData, 'x' | 'y' | 'scaleX' | 'scaleY'>
 
-/** Neighbours are shown by a part of their picture, the player by the whole pet as it is now. */
+/** Neighbours are shown by a part of their picture, the player by the whole. */
 export function drawHead(row: Box, { da, isPc }: ContactInfo, { x, y, scaleX, scaleY }: HeadPlace): void {
   const part = row.get<Picture>('image_head')
   const whole = row.get<Picture>('img_head')
@@ -41,5 +41,5 @@ export function drawHead(row: Box, { da, isPc }: ContactInfo, { x, y, scaleX, sc
   whole.visible = !isPc
   if (isPc) part.pos(x, y).scale(scaleX, scaleY)
   const head = isPc ? part : whole
-  head.skin = isPc ? da.image : EggData.petInfo.data.image
+  head.skin = da.image
 }
