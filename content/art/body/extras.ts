@@ -2,7 +2,7 @@
 import { born } from '../../figures/grown.ts'
 import { posed } from '../../figures/parts/posed.ts'
 import { figures as town } from '../../figures/town.ts'
-import { at, line, type PictureSource } from '../../kit/draw.ts'
+import { at, type PictureSource } from '../../kit/draw.ts'
 import type { FigureSource } from '../../kit/rig.ts'
 
 const SIZE = 200
