@@ -118,12 +118,20 @@ const splash =
   Array.from({ length: 7 }, (_, i) =>
     at(0, 24, solid('M-9 -22Q0 -60 9 -22z', '#8fd3ff', { w: 4.5 }), 1, -66 + i * 22),
   ).join('') + solid(oval(0, 30, 50, 14), '#bfe6ff')
+/** All curves and a full tank: nobody takes it for anything but a toy. */
 const waterGun =
-  solid('M-56 -20H18V-32H44Q54 -32 54 -22V-2H34L42 38H16L10 4H-56z', '#ffd45e', {
-    inside: fill(rect(-60, -8, 90, 14), '#ff9f8f'),
+  bit(rect(-58, -18, 20, 20, 7), '#ff9f8f') +
+  solid(
+    'M-42 -14Q-42 -26 -30 -26H26Q46 -26 46 -8Q46 10 32 12L37 36Q38 46 28 46H18Q10 46 9 38L5 12H-30Q-42 12 -42 0z',
+    '#ffd45e',
+    { inside: fill(rect(-44, -12, 92, 10), '#fff0b8') + fill(star(-16, -7, 12, 0.55), '#ff9f8f') },
+  ) +
+  stroke('M2 14Q-10 16 -9 27', 5) +
+  solid(oval(6, -36, 27, 15), '#8fd3ff', {
+    w: 5,
+    inside: fill('M-24 -36Q-8 -42 6 -36T36 -36V-18H-24z', '#5fb9f2') + gloss(-8, -42, 3, 7, 70),
   }) +
-  bit(rect(-10, -44, 36, 18, 8), '#8fd3ff') +
-  bit(rect(-62, -22, 12, 24, 3), '#6fbdf0')
+  bit(rect(-2, -56, 16, 8, 3), '#ff9f8f')
 const pool = solid(oval(0, 14, 56, 28), '#ff9f8f', {
   inside: fill(oval(0, 6, 46, 18), '#9bdcff') + fill(oval(-12, 2, 18, 5), '#d9f3ff'),
 })
