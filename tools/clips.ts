@@ -10,7 +10,7 @@ import { Resvg } from '@resvg/resvg-js'
 import { posed } from '../content/figures/parts/posed.ts'
 import { type PictureSource, svgDocument } from '../content/kit/draw.ts'
 import type { FigureSource } from '../content/kit/rig.ts'
-import { timeline } from '../src/animation/index.ts'
+import { actorSize, timeline } from '../src/animation/index.ts'
 import type { ClipDocument, ClipProperty, Keyframe, TimelineDocument } from '../src/engine/formats.ts'
 import { valueAt } from '../src/engine/play/sampling.ts'
 
@@ -85,7 +85,10 @@ function actorAt(document: TimelineDocument | null, look: string, frame: number)
   const upside = /_u/.test(pose) ? -1 : 1
   const place = { x: Number(value('x')), y: Number(value('y')), scaleX: mirror, scaleY: upside }
   const known = figure.document.clips.some(({ name }) => name === clip)
-  return put(place, put({ y: 100 }, posed(figure, known ? clip : 'normal1')))
+  return put(
+    place,
+    put({ y: 100 }, `<g transform="scale(${actorSize})">${posed(figure, known ? clip : 'normal1')}</g>`),
+  )
 }
 function pictureAt(document: TimelineDocument | null, frame: number): string {
   const labels = (document?.tracks.y ?? []).filter((key) => key.index <= frame && /\.png/.test(key.label ?? ''))
