@@ -44,7 +44,8 @@ const exchange = panel('ChangeDayTaskBox', 'Board/UI/ChangeDayTaskBoxLogic', [
 ])
 
 const ready = panel('UpgradeBox', 'Board/UI/UpgradeBoxLogic', [
-  box({ name: 'upgradeCenter', x: 375, y: 667 }, [
+  // over the head of the pet
+  box({ name: 'upgradeCenter', x: 375, y: 560 }, [
     plate('paper', { name: 'bg', width: 610, height: 270, pivotX: 305, pivotY: 135 }, [
       plate('ui/ribbon.png', { x: 105, y: -60, width: 400, height: 126 }, [
         centred('准备成长', { x: 200, y: 69, width: 270, style: 'title', color: white }),
