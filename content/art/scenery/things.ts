@@ -2,6 +2,7 @@
 import { at, ink, type PictureSource, picture } from '../../kit/draw.ts'
 import { cloudlet } from '../places/parts.ts'
 import { body, fill, heart, light, oval, puff, rect, star, stroke, times } from '../shapes.ts'
+import { rays } from '../ui/menus.ts'
 
 // The travel car drives to the left. Its wheels and its smoke are pictures of their own.
 
@@ -217,9 +218,7 @@ const globe =
 
 /** Light that turns around a pet that has grown. */
 const growthLight =
-  times(14, (i) => at(350, 350, fill('M-34-338L0 0L34-338z', i % 2 ? '#fff3b8' : '#ffe08a', 0.62), 1, (i * 360) / 14)) +
-  fill(oval(350, 350, 214), '#fff8dc', 0.5) +
-  fill(oval(350, 350, 160), '#fffdf4', 0.6) +
+  at(350, 350, rays('growth', 14, 346, '#fffbe8', '#ffe27a')) +
   times(10, (i) => at(350, 350, fill(star(0, -272, i % 2 ? 18 : 12, 0.42, 4), '#ffffff'), 1, i * 36 + 12))
 
 export const pictures: PictureSource[] = [
@@ -234,5 +233,5 @@ export const pictures: PictureSource[] = [
   picture('backg/mirrl.png', 200, 302, mirrorGleam),
   picture('backg/dress1.png', 280, 284, screen),
   picture('linebg/diqiu.png', 300, 300, globe),
-  picture('mainui/bg/upgradeLight.png', 700, 700, growthLight, { scale: 0.8 }),
+  picture('mainui/bg/upgradeLight.png', 700, 700, growthLight, { scale: 0.6 }),
 ]

@@ -106,7 +106,7 @@ const manyPlaces: [number, number][] = [
 ]
 
 /** Rays that turn behind something good. They fade towards their ends. */
-const rays = (id: string, count: number, radius: number, near: string, far = near): string => {
+export const rays = (id: string, count: number, radius: number, near: string, far = near): string => {
   const half = 180 / count / 2
   const point = (angle: number) =>
     `${(radius * Math.sin((angle * Math.PI) / 180)).toFixed(1)} ${(-radius * Math.cos((angle * Math.PI) / 180)).toFixed(1)}`
