@@ -23,6 +23,7 @@ import {
   times,
 } from '../places/parts.ts'
 import { body as bold } from '../shapes.ts'
+import { rays } from '../ui/menus.ts'
 
 // The house grows with the family.
 
@@ -380,9 +381,7 @@ const moneyBag =
   fill(star(65, 86, 10), '#e9ac38')
 
 const gleam =
-  times(8, (i) => at(70, 70, fill('M-10-68L0-22L10-68z', '#ffe27a', 0.85), 1, i * 45)) +
-  fill(oval(70, 70, 46), '#fff3b8', 0.8) +
-  fill(oval(70, 70, 32), '#fffdf0') +
+  at(70, 70, rays('gleam', 8, 68, '#fffdf0', '#ffe27a')) +
   [
     [30, 30, 12],
     [112, 40, 10],
