@@ -73,6 +73,7 @@ describe('an award shows', () => {
       icon: clothes?.sleepImage,
       text: `${clothes?.name}(重复品)`,
       badge: ['', 'r', 'sr', 'ssr'].map((grade) => `secondui/shop/pj_${grade}.png`)[clothes?.pre ?? 0],
+      worn: clothes?.id,
     })
     expect(lookOf(award(`cardThing${thing?.id}`, 1)).icon).toBe(thing?.sleepImage.replace('ztss', 'zzts'))
     expect(lookOf(award('cardFit0repeat', 1))).toEqual({ icon: fit?.image, text: `${fit?.name}(重复品)` })

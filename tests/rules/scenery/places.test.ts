@@ -210,7 +210,7 @@ test('the gift box waits until the last turn of the day', () => {
   show(Place.Home)
   milliseconds(300)
   const box = back.get('giftBox')
-  expect([box.x, box.y, box.visible]).toEqual([60, 560, true])
+  expect([box.x, box.y, box.visible]).toEqual([60, 516, true])
   const taps = listen('HOME_GIFTBOX_CLICK')
   box.emit('click')
   DispatchManager.getInstance().Event('GIFTBOX_PANEL_ALL_DONE')
