@@ -196,7 +196,7 @@ async function panel(name: PanelName, tab?: string): Promise<Cell> {
     await settle()
   }
   // what was closed before may have had something to say
-  if (panels[name].script !== 'ToastBoxLogic') board.closeToastBox()
+  if (panels[name].layer !== 'ToastBox') board.closeToastBox()
   if (board.panels.isOpen(name)) {
     const root = board.find(view)
     read(name, root)
