@@ -46,7 +46,7 @@ export const sounds: Record<string, Sound> = {
       () => together([0, say('mu', 0.14, ['E5', 'F5']), 0.8], [0.15, say('uoa', 0.34, ['G5', 'A5', 'C6'])]),
       () => say('uiia', 0.4, ['E5', 'C6', 'B5', 'D6']),
     ],
-    -3,
+    -5,
   ),
   ...takes(
     'normal',
@@ -55,7 +55,7 @@ export const sounds: Record<string, Sound> = {
       () => say('muo', 0.22, ['D5', 'E5', 'C5']),
       () => together([0, say('mo', 0.11, ['B4', 'B4'])], [0.14, say('me', 0.14, ['D5', 'C5'])]),
     ],
-    -3,
+    -4,
   ),
   sad: effect(
     () =>

@@ -93,12 +93,14 @@ const speeds: Readonly<Record<string, readonly number[]>> = {
   ...{ pop: notes, next: notes, cancel: notes },
 }
 
-/** Milliseconds in which the ear remembers: what comes again so soon need not be as loud. */
+/** Milliseconds in which the ear remembers: what comes again so soon steps back, down to half its strength. */
 const memory = 1500
-const softer = 0.7
+const softer = [1, 0.8, 0.65, 0.5]
 
 /** Only every so manyth time: a joke that comes each second is none. */
 const seldom: Readonly<Record<string, number>> = { shit: 3 }
+/** Milliseconds until it is heard again: who has nothing to say need not say it all the time. */
+const pauses: Readonly<Record<string, number>> = { normal: 6000 }
 
 const entries = <Event extends Signal, Name>(table: Readonly<Record<Event, Name>>) =>
   Object.entries(table) as [Event, Name][]
@@ -107,8 +109,8 @@ const entries = <Event extends Signal, Name>(table: Readonly<Record<Event, Name>
 export class SoundManager {
   /** What is playing now, and from where. */
   private readonly Sounds = new Map<string, string>()
-  /** How often each was asked for, and when last. */
-  private readonly asked = new Map<string, { times: number; last: number }>()
+  /** How often each was asked for, when last, and how often in a row. */
+  private readonly asked = new Map<string, { times: number; last: number; row: number }>()
   private readonly music = new Music((name) => this.getRealUrl(name))
 
   static getInstance(): SoundManager {
@@ -131,15 +133,17 @@ export class SoundManager {
 
   PlaySound(name: string): void {
     if (this.asked.size === 0) this.prepare()
-    const { times, last } = this.asked.get(name) ?? { times: 0, last: -1 }
+    const { times, last, row } = this.asked.get(name) ?? { times: 0, last: Number.NEGATIVE_INFINITY, row: 0 }
+    if (timers.time - last < (pauses[name] ?? 0)) return
     // a button and what it starts may both ask for the click
     if (this.Sounds.has(name) && (!overlapping.includes(name) || last === timers.time)) return
-    this.asked.set(name, { times: times + 1, last: timers.time })
+    const again = timers.time - last < memory ? row + 1 : 0
+    this.asked.set(name, { times: times + 1, last: timers.time, row: again })
     const every = seldom[name] ?? 1
     if (times % every !== 0) return
     const rates = speeds[name] ?? [1]
     const rate = rates[(times / every) % rates.length]
-    const volume = name in takes && last >= 0 && timers.time - last < memory ? softer : 1
+    const volume = name in takes ? softer[Math.min(again, softer.length - 1)] : 1
     const path = this.pathOf(name, (times / every) % (takes[name] ?? 1))
     this.Sounds.set(name, path)
     sounds.play(path, { rate, volume, caller: this, complete: () => this.Sounds.delete(name) })

@@ -326,9 +326,10 @@ test('sounds: what is heard all the time is never twice the same in a row, and a
     for (let times = 0; times < 40; times++) {
       fire(name)
       end()
-      run(host, 100)
+      run(host, 1000)
     }
     const heard = take()
+    expect(heard.length).toBe(name === 'NORMAL_SOUND' ? 7 : 40)
     expect(heard.filter((each, index) => each === heard[index - 1])).toEqual([])
     const files = new Set(heard.map((each) => each.replace(/ .*/, '')))
     expect([...files].filter((path) => !existsSync(`build/game/${path}`))).toEqual([])
