@@ -48,6 +48,7 @@ export abstract class ActorView extends Script {
     this.stand = this.owner.get(stand)
     this.figure = new Figure(this.stand, undefined, actorSize)
     this.gait = new Gait(this.owner)
+    this.gait.keepsClear = true
     this.front = new HeldPicture(this.owner.get<Picture>('fontSprite'))
     this.hearts = new Hearts(this.owner.get<FrameClip>(hearts), this.stand)
     const bus = DispatchManager.getInstance()

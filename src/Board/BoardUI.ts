@@ -257,7 +257,7 @@ export class BoardUI extends BoardSceneUI {
   /** It comes into the room, and waits until that can be seen: whatever made it come may also open a panel. */
   ShowBottomTargetBox = (target: EveryDayTaskData | TargetData): void => {
     if (this.bottomTargetBoxLogic.info) this.bottomTargetBoxLogic.ShowWithData(target)
-    else timers.once(300, this, this.tellTarget, [target])
+    else timers.once(700, this, this.tellTarget, [target])
   }
 
   private tellTarget(target: EveryDayTaskData | TargetData): void {

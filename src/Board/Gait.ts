@@ -10,6 +10,8 @@ const hop = 25
 
 /** An actor that peeps in is seen from here on, and between here and there it draws nearer slowly. */
 const sight = { left: 70, right: 680, top: 100, bottom: 670 }
+/** Who stands there and talks is seen whole, with both ears: no nearer to the rims than this. */
+const rims = { left: 160, right: 590 }
 /** Who is this far outside has left. */
 const gone = 200
 
@@ -33,6 +35,9 @@ export class Gait {
   private since = 0
   /** It hides behind the rim of the picture, but never quite: its face stays to be seen. */
   peeps = false
+  /** Toys and films stand exactly where they are put. */
+  keepsClear = false
+  private document: TimelineDocument | null = null
 
   private readonly player: TimelinePlayer | undefined
 
@@ -47,7 +52,8 @@ export class Gait {
   /** Moves on with the frame, and tells how far that was. */
   update(): { x: number; y: number } {
     const { box, seen } = this
-    if (box.x !== this.at.x || box.y !== this.at.y) this.step()
+    const document = this.player?.isPlaying ? this.player.document : null
+    if (box.x !== this.at.x || box.y !== this.at.y || document !== this.document) this.step(document)
     const before = { x: seen.x, y: seen.y }
     const done = Math.min(1, (this.clock.time - this.since) / stepTime)
     const share = done < 1 ? Math.sin((done * Math.PI) / 2) : 1
@@ -83,13 +89,20 @@ export class Gait {
     return this.seen.ground
   }
 
-  private step(): void {
+  private step(document: TimelineDocument | null): void {
     const { at, box, player, seen, to } = this
+    this.document = document
     const way = Math.hypot(box.x - at.x, box.y - at.y)
-    const ground = groundUnder(box.y, player?.isPlaying ? player.document : null, player?.frame ?? 0)
+    const ground = groundUnder(box.y, document, player?.frame ?? 0)
     Object.assign(at, { x: box.x, y: box.y })
     this.to = this.peeps ? { ...inSight(at), ground: inSight({ ...at, y: ground }).y } : { ...at, ground }
-    if (way >= shortest && way <= longest && box.visible) {
+    if (this.keepsClear) {
+      if (isPose(document)) this.to.x = clearOfRims(at.x)
+      this.to.y = underCeiling(this.to.y)
+      this.to.ground = underCeiling(this.to.ground)
+    }
+    const makesRoom = way === 0 && this.to.x !== to.x
+    if ((makesRoom || (way >= shortest && way <= longest)) && box.visible) {
       this.from = { ...seen }
       this.since = this.clock.time
     } else if (!(way < shortest)) {
@@ -100,6 +113,14 @@ export class Gait {
     }
   }
 }
+
+/** Somebody stands at a plain place, and nothing else on the stage has its place by them. */
+const isPose = (document: TimelineDocument | null): boolean => document?.name.includes('ImageAnimation') === true
+
+const clearOfRims = (x: number): number => (x < 0 || x > 750 ? x : Math.max(rims.left, Math.min(rims.right, x)))
+
+/** Whoever cleans its teeth stands on the washstand, and its ears would touch the upper rim. */
+const underCeiling = (y: number): number => (y > 110 && y < 190 ? y + 32 : y)
 
 /** Where somebody is seen who hides behind the rim at a place. */
 export function inSight({ x, y }: { x: number; y: number }): { x: number; y: number } {

@@ -9,11 +9,11 @@ afterEach(() => stage.reset())
 const keys = (values: number[]): Keyframe[] => values.map((value, index) => ({ index: index * 10, value }))
 
 /** Where an actor is seen, and how high above the ground, a little after each of its steps and at their ends. */
-function seen(x: number[], y: number[], peeps = false) {
-  const document: TimelineDocument = { name: 'some', last: x.length * 10, tracks: { x: keys(x), y: keys(y) } }
+function seen(x: number[], y: number[], kind: { peeps?: boolean; keepsClear?: boolean } = {}, name = 'some') {
+  const document: TimelineDocument = { name, last: x.length * 10, tracks: { x: keys(x), y: keys(y) } }
   const box = stage.addChild(new Box()).size(200, 200).pivot(100, 100)
   const player = Object.assign(box.addChild(new TimelinePlayer()), { document })
-  const gait = Object.assign(new Gait(box), { peeps })
+  const gait = Object.assign(new Gait(box), kind)
   const places: string[] = []
   player.play(0, false)
   for (let frame = 0; frame < x.length * 10; frame++) {
@@ -47,6 +47,13 @@ test.each<[string, number[], number[], string[]]>([
 })
 
 test('Who peeps in shows its face at the rim, and leaves when it is far outside', () => {
-  const places = seen([70, -30, -230, 520], [550, 550, 550, 750], true).filter((_, index) => index % 2)
+  const places = seen([70, -30, -230, 520], [550, 550, 550, 750], { peeps: true }).filter((_, index) => index % 2)
   expect(places).toEqual(['70/550 0', '45/550 0', '-230/550 0', '520/670 0'])
+})
+
+test.each([
+  ['talks is seen whole', 'ui.animation.ImageAnimationRightUI', '590/550 0'],
+  ['plays stands where the toy is', 'ui.animation.petToy.PetPlayPanUI', '620/550 0'],
+])('Who %s', (_, name, place) => {
+  expect(seen([620], [550], { keepsClear: true }, name).at(-1)).toBe(place)
 })
