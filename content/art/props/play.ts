@@ -58,15 +58,18 @@ const spotlight =
   '<g filter="url(#softBlur)"><path d="M220-40H300L470 870H50z" fill="url(#beam)"/><path d="M240-40H280L390 870H130z" fill="url(#beam)"/></g>' +
   '<ellipse cx="260" cy="806" rx="250" ry="74" fill="url(#pool)"/>'
 const rockGuitar = at(
-  0,
-  0,
-  stroke('M0 -10V-54', 15) +
-    stroke('M0 -10V-54', 6, '#8a6455') +
-    bit(rect(-9, -60, 18, 14, 4), '#ffd45e') +
-    solid('M0 -14L16 4L50 36L40 52L0 30L-40 52L-50 36L-16 4z', '#ff6f6a', {
-      inside: fill(star(0, 16, 11), '#ffd45e'),
-    }) +
-    stroke('M0 -44V20', 2.5, '#fffaf0'),
+  2,
+  -4,
+  stroke('M0 -8V-50', 16) +
+    stroke('M0 -8V-50', 7, '#8a6455') +
+    solid('M-9 -46L-13 -66Q0 -72 11 -62L9 -46z', '#ffd45e', { w: 5 }) +
+    solid(
+      'M-8 -8Q-12 -24 -27 -22Q-38 -16 -30 0Q-24 10 -32 20Q-42 46 -16 54Q0 58 16 54Q42 46 32 20Q26 10 30 -2Q36 -16 26 -20Q14 -22 8 -8z',
+      '#ff6f6a',
+      { inside: fill('M-20 6Q0 -4 20 6L14 40Q0 46 -14 40z', '#fffaf0') + gloss(-28, 34, 4, 10, 20) },
+    ) +
+    stroke('M-9 14H9M-9 30H9', 6) +
+    stroke('M-3 -56V36M3 -56V36', 2, '#fffaf0'),
   1,
   36,
 )
