@@ -16,11 +16,25 @@ function hostWith(members: object, kind: 'wechat' | 'qq' = 'wechat', settings = 
     getSystemInfoSync: () => ({ windowWidth: 400, windowHeight: 800, pixelRatio: 4, platform: 'ios' }),
     getLaunchOptionsSync: () => ({}),
     getFileSystemManager: () => files,
+    onShow() {},
     env: { USER_DATA_PATH: 'wxfile://usr' },
     ...members,
   }
   return new MiniHost(api as unknown as MiniApi, kind, settings, 'release')
 }
+
+test('an invitation opens the game, or brings the player back to it', () => {
+  let show: (options: object) => void = () => {}
+  const host = hostWith({
+    getLaunchOptionsSync: () => ({ query: { roomId: 'first' } }),
+    onShow: (listener: typeof show) => (show = listener),
+  })
+  const rooms = [{}, { query: {} }, { query: { roomId: 'second' } }, { query: {} }].map((options) => {
+    show(options)
+    return host.launchQuery.roomId
+  })
+  expect(rooms).toEqual(['first', 'first', 'second', 'second'])
+})
 
 type End = { isEnded: boolean } | undefined
 

@@ -30,7 +30,7 @@ const rankingSize = { width: 900, height: 1320 }
 /** The game as a mini-game inside WeChat or QQ. What the host, or an old phone's edition of it, lacks is absent here too. */
 export class MiniHost implements Host {
   readonly phone: Host['phone']
-  readonly launchQuery: Readonly<Record<string, string>>
+  private openedWith: Readonly<Record<string, string>>
   readonly files: MiniFiles
   readonly packages: MiniFiles
   readonly screen: HostScreen
@@ -51,7 +51,11 @@ export class MiniHost implements Host {
   ) {
     const { platform } = api.getSystemInfoSync()
     this.phone = platform === 'android' || platform === 'ios' ? platform : null
-    this.launchQuery = api.getLaunchOptionsSync().query ?? {}
+    this.openedWith = api.getLaunchOptionsSync().query ?? {}
+    // before everybody else who hears that the player is back
+    api.onShow((options) => {
+      if (Object.keys(options?.query ?? {}).length > 0) this.openedWith = options?.query ?? {}
+    })
     this.files = this.packages = new MiniFiles(api, `${this.setting('baseUrl')}assets/${release}/`, release)
     this.screen = screenOf(api)
     this.photos = photosOf(api)
@@ -63,6 +67,11 @@ export class MiniHost implements Host {
     this.ranking = this.findRanking()
     this.analytics = findAnalytics()
     if (this.setting('roomService') && api.connectSocket) this.rooms = new MiniRooms(api)
+  }
+
+  /** An invitation can also bring the player back to a game that is running. */
+  get launchQuery(): Readonly<Record<string, string>> {
+    return this.openedWith
   }
 
   readonly storage: HostStorage = {

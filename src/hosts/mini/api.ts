@@ -36,7 +36,7 @@ export interface MiniApi {
 
   // --- coming and going
   getLaunchOptionsSync(): { query?: Record<string, string> }
-  onShow(listener: () => void): void
+  onShow(listener: (options?: { query?: Record<string, string> }) => void): void
   onHide(listener: () => void): void
 
   // --- files, storage and the web
