@@ -46,6 +46,11 @@ export class TextureSource {
     return this.image.width * this.image.height
   }
 
+  /** Some node shows it, or will when it can be seen. */
+  get isHeld(): boolean {
+    return this.users > 0
+  }
+
   retain(): void {
     if (this.users++ === 0) this.shelf?.take(this)
   }

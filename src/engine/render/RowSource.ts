@@ -6,7 +6,6 @@ export class RowSource extends ImageSource {
   rows = 0
   /** The next upload ends here. */
   private end = Number.POSITIVE_INFINITY
-  private isShown = false
 
   constructor(resource: ImageBitmap, label: string) {
     super({ resource, label })
@@ -17,16 +16,15 @@ export class RowSource extends ImageSource {
     return this.rows === this.pixelHeight
   }
 
-  /** From now on it can be drawn at any time, and nobody must see half of it. */
-  show(): void {
-    if (this.isShown) return
-    this.isShown = true
+  /** Nobody must see half of it. */
+  complete(): void {
     if (this.rows > 0 && !this.isWhole) this.update()
   }
 
-  /** Limits what `upload` brings. */
-  bring(pixels: number, upload: () => void): void {
-    if (!this.isShown) this.end = this.rows + Math.max(1, Math.floor(pixels / this.pixelWidth))
+  /** Has `upload` go on after some rows, and limits what it brings. */
+  bring(rows: number, pixels: number, upload: () => void): void {
+    this.rows = rows
+    this.end = rows + Math.max(1, Math.floor(pixels / this.pixelWidth))
     upload()
     this.end = Number.POSITIVE_INFINITY
   }

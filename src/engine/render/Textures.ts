@@ -56,8 +56,10 @@ export class Textures implements PictureMemory {
     const { pixi } = this
     if (!pixi) return
     const made = this.made(source)
-    const upload = () => (pixi.uid in made._gpuData ? made.update() : pixi.texture.initSource(made))
-    if (made instanceof RowSource) made.bring(pixels, upload)
+    const isThere = pixi.uid in made._gpuData
+    const upload = () => (isThere ? made.update() : pixi.texture.initSource(made))
+    // a node that holds it may be drawn at any time
+    if (made instanceof RowSource && !source.isHeld) made.bring(isThere ? made.rows : 0, pixels, upload)
     else upload()
   }
 
@@ -83,7 +85,7 @@ export class Textures implements PictureMemory {
     place: () => { frame: Rectangle; orig?: Rectangle; trim?: Rectangle },
   ): PixiTexture {
     const source = this.made(texture.source)
-    if (source instanceof RowSource) source.show()
+    if (source instanceof RowSource) source.complete()
     const found = known.get(texture)
     if (found?.source === source) return found
     const made = new PixiTexture({ source, ...place() })
