@@ -29,7 +29,9 @@ import type { Price } from '../data/rules/prices.ts'
 import { guarded } from '../engine/faults.ts'
 import { type Box, type Method, type Script, stage, timers, tweens } from '../engine/index.ts'
 import { loadTown } from '../Load/preload.ts'
+import { EventManager } from '../sim/EventManager.ts'
 import type { Snapshot } from '../sim/EventPhoto.ts'
+import { EventTuBase } from '../sim/EventTuBase.ts'
 import { BoardSceneUI } from './BoardSceneUI.ts'
 import { Cast } from './Cast.ts'
 import { hide, popIn, popOut, show, wobble } from './panels/buttons.ts'
@@ -254,14 +256,15 @@ export class BoardUI extends BoardSceneUI {
   HideBottonInfoBox = () => this.bottomInfoBoxLogic.Hide()
   ShowBottomPanel = () => this.bottomInfoPanelLogic.Show()
 
-  /** It comes into the room, and waits until that can be seen: whatever made it come may also open a panel. */
+  /** It comes into the room, and waits until a lesson is over and the room can be seen. */
   ShowBottomTargetBox = (target: EveryDayTaskData | TargetData): void => {
     if (this.bottomTargetBoxLogic.info) this.bottomTargetBoxLogic.ShowWithData(target)
     else timers.once(700, this, this.tellTarget, [target])
   }
 
   private tellTarget(target: EveryDayTaskData | TargetData): void {
-    if (this.panels.coversRoom) this.ShowBottomTargetBox(target)
+    const isLesson = EventManager.getInstance().curEvent instanceof EventTuBase
+    if (isLesson || this.panels.coversRoom) this.ShowBottomTargetBox(target)
     else this.bottomTargetBoxLogic.ShowWithData(target)
   }
 
