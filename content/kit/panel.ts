@@ -21,6 +21,8 @@ type BoxProperty =
 
 /** What every part takes: the node's own properties, and its scripts by source path. */
 export interface Part extends Partial<Pick<Box, BoxProperty>> {
+  /** Texts have a `style`. */
+  fontSize?: never
   scale?: number
   scripts?: (string | ViewScript)[]
 }
@@ -39,7 +41,7 @@ export const node = (
 
 function make(
   type: ViewNodeType,
-  { name, scripts, scale, ...rest }: Part & Record<string, unknown> = {},
+  { name, scripts, scale, ...rest }: Omit<Part, 'fontSize'> & Record<string, unknown> = {},
   children: Children = [],
 ): ViewNode {
   const props = Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined))

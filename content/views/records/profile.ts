@@ -45,9 +45,9 @@ const skills = [
 const skill = ([name, file]: readonly [string, string], index: number): ViewNode =>
   box({ name: `skill${index + 1}`, x: left + index * 118, y: 494 }, [
     plate('card', { width: 114, height: 150 }),
-    icon(`mainui/icon/skill_${file}.png`, { x: 57, y: 44, size: 64 }),
-    centred(name, { x: 57, y: 92, width: 100 }),
-    centred('等级3', { name: 'level', x: 57, y: 120, width: 100, style: 'aside' }),
+    icon(`mainui/icon/skill_${file}.png`, { x: 57, y: 42, size: 64 }),
+    centred(name, { x: 57, y: 88, width: 100 }),
+    centred('等级3', { name: 'level', x: 57, y: 117, width: 100, style: 'aside' }),
   ])
 
 /** Some conditions side by side, each with its bar and what it has reached. */
@@ -59,18 +59,20 @@ const conditions = (name: string, count: number, columns: number, bar: number): 
       const y = Math.floor(index / columns) * 82
       const wide = columns === 1
       const start = wide ? x + 190 : x + (room - bar) / 2
+      // four characters and a number are wider than their bar
+      const beyond = columns === 2 ? 14 : 3
       const number = index + 1
       return [
         label('', {
           name: `condi${number}`,
-          ...{ x: wide ? x + 40 : start, y: wide ? y + 20 : y, fontSize: wide ? 32 : 26 },
+          ...(wide ? { x: x + 40, y: y + 20, style: 'text' } : { x: start - beyond, y }),
         }),
         progress({ name: `bgBar${number}`, x: start, y: wide ? y + 24 : y + 38, width: bar, height: 30, value: 0 }),
         label('', {
           name: `progressText${number}`,
           ...(wide
             ? { x: start + bar + 16, y: y + 22, style: 'note' }
-            : { x: start + bar - 44, y: y + 2, width: 72, style: 'aside', align: 'right' }),
+            : { x: start + bar + beyond - 72, y, width: 72, style: 'aside', align: 'right' }),
         }),
       ]
     }).flat(),
