@@ -27,7 +27,7 @@ const opening = new Set('（《「『【“‘(')
 const breath = /[，。！？、；：…～,.!?;:]\s*$/
 
 /** What it costs to break a line inside a clause, in a short text and in a longer one. An empty line would cost 1. */
-const torn = { short: 0.12, long: 0.02 }
+const torn = { short: 0.16, long: 0.02 }
 
 type Measure = typeof textWidth
 
