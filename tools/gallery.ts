@@ -1,6 +1,6 @@
 // `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
 //   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text] [--hour 21]
-// `npm run gallery -- first-day [--match phone|tall|tablet] [--every 2]`: how a new player's first day looks, as film strips.
+// `npm run gallery -- first-day [--match phone|tall|tablet] [--every 2] [--seed 1]`: how a new player's first day looks, as film strips.
 // Texts of panels that are hard to read on their ground are named, each with its contrast, and those without enough room.
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
@@ -135,13 +135,15 @@ const { values, positionals } = parseArgs({
     match: { type: 'string', default: '' },
     hour: { type: 'string' },
     every: { type: 'string', default: '2' },
+    seed: { type: 'string', default: '1' },
     out: { type: 'string', default: 'build/gallery' },
   },
 })
 const isDay = positionals.includes('first-day')
 const unknown = isDay ? [] : positionals.filter((kind) => !(kind in plans))
 if (unknown.length > 0) throw new Error(`there are no ${unknown.join(', ')}, only ${Object.keys(plans).join(', ')}`)
-moveToHour(values.hour)
+// the first day begins in the afternoon, so that the second one does in the morning
+moveToHour(values.hour ?? (isDay ? '16' : undefined))
 compileContent()
 const out = resolve(root, values.out)
 rmSync(out, { recursive: true, force: true })
@@ -149,7 +151,8 @@ mkdirSync(out, { recursive: true })
 const entry = isDay ? './tools/gallery/day.ts' : './tools/gallery/page.ts'
 const built = await buildPage({ folder: `dist/gallery-${process.pid}`, entry })
 const started = performance.now()
-const titles = isDay ? await firstDay(built, out, Number(values.every), values.match) : await drawAll()
+const wishes = { every: Number(values.every), only: values.match, seed: Number(values.seed) }
+const titles = isDay ? await firstDay(built, out, wishes) : await drawAll()
 rmSync(built, { recursive: true })
 writeFileSync(join(out, 'index.html'), index(titles))
 const seconds = ((performance.now() - started) / 1000).toFixed()

@@ -57,8 +57,8 @@ export const clips: Record<string, ClipDocument> = {
       prop('mainui/bg/thinkdot.png', 12, 132).to(36, { y: 130, scale: 0.92 }).to(36, { y: 132, scale: 1 }),
       prop('mainui/bg/think.png', 75, 64).to(36, { scale: 1.05 }, 'sineOut').to(36, { scale: 1 }),
     ],
-    // never empty for longer than a blink
-    { 0: '$showstatue', 71: '$showstatueHide' },
+    // the next round begins in the same step, so that nobody ever sees an empty bubble
+    { 0: '$showstatue', 72: '$showstatueHide' },
   ),
   // the heart of a stroked pet is a figure of its own; these go with it
   'mainui/ImageAnimationTu/LikeTouch.ani': clip(

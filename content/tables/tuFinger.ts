@@ -38,6 +38,7 @@ export const controls: Record<string, readonly [view: string, ...way: string[]]>
   shitClick: ['BoardScene', 'shit1'],
   careItem1Click: ['BoardScene', 'carePanel', 'medicineBtn1', 'buyBtn'],
   careItem2Click: ['BoardScene', 'carePanel', 'medicineBtn2', 'buyBtn'],
+  careItem3Click: ['BoardScene', 'carePanel', 'medicineBtn3', 'adBtn'],
   yesClick: ['SelectBox', 'selectOkButton'],
 
   // food

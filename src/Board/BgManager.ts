@@ -56,10 +56,15 @@ export class BgManager {
 
   /** Nothing happens there before its pictures are in: the old place stays to be seen. */
   showPlace(place: Place): void {
-    above.board().awaitPictures(viewOf(place))
+    above.board().awaitPictures(this.picturesOf(place))
     this.roomState = place
     this.bgLogic.showRoomBg(place)
     this.bgFontLogic.showRoomBg(place)
+  }
+
+  /** What a place is drawn with at this hour. */
+  picturesOf(place: Place): string[] {
+    return viewOf(place)
   }
 
   /**

@@ -113,6 +113,7 @@ export class BoardUI extends BoardSceneUI {
     this.InitMiniGamePanel()
     this.loadLogo()
     timers.frameLoop(this, this.onFrame)
+    loadTown()
   }
 
   override onDestroy(): void {
@@ -206,7 +207,6 @@ export class BoardUI extends BoardSceneUI {
     this.showMoneyTopDisplay()
     for (const button of this.mainScreen) show(button)
     this.InitMenuBox()
-    loadTown()
   }
 
   InitMenuBox(): void {

@@ -37,6 +37,9 @@ const rooms = [Place.Home, Place.Kitchen, Place.Toilet, Place.Cesuo, Place.Sleep
 /** A page has all clips in one file. */
 const clip = 'mainui/ImageAnimationTu/DisplayTalker.ani'
 
+/** A pet that is found asleep may get up at once. */
+const bedside = ['mainui/bg/beizi.png', 'mainui/bg/beizi2.png', 'mainui/bg/blackMask.png', 'backg/zzz.png']
+
 /** What the player's own pet and the room that it is in are drawn with. */
 export function ownLook(): string[] {
   const { playerInfo, petInfo } = EggData
@@ -49,27 +52,38 @@ export function ownLook(): string[] {
   if (upNdownPaper !== 0) files.push(reader.getWallPaperDataById(upNdownPaper).image)
   // grown pets are put together from parts
   if (petInfo.data.isAdult()) files.push(...outfitOf(petInfo.getCurPetBodyInfo()).map(([, picture]) => picture))
-  return [...files, ...viewOf(petInfo.sleepTime ? Place.Sleep : Place.Home)].filter(Boolean)
+  const room = petInfo.sleepTime ? [...bedside, clip, ...viewOf(Place.Sleep)] : viewOf(Place.Home)
+  return [...files, ...room].filter(Boolean)
 }
 
-/** Where the pet goes for a walk, and whom it meets there. */
+/** Where the pet goes, in the order in which the lessons lead there, and whom it meets. */
 const town = [
-  ...[Place.OutsidePlay, Place.Restaurant, Place.RestaurantInside, Place.RestaurantInsideInside],
-  ...[Place.Market, Place.MarketInside, Place.School, Place.SchoolInside, Place.Part, Place.PartInside, Place.Game],
-  ...[Place.Club, Place.ClubInside],
+  ...[Place.Restaurant, Place.RestaurantInside, Place.RestaurantInsideInside, Place.Market, Place.MarketInside],
+  ...[Place.OutsidePlay, Place.Club, Place.ClubInside, Place.MarryPlace, Place.MaoxianRoad],
+  ...[Place.School, Place.SchoolInside, Place.Part, Place.PartInside, Place.Game],
 ]
-const people = ['npc/npc22', 'npc/npc7', 'npc/npc5', 'npc/npc6']
-/** One picture of each atlas brings all of them: what the pet plays with, cars, signs. */
-const things = ['backg/music.png', 'backg/bgcar.png', 'lineui/tent.png']
+const people = [
+  ...['npc/npc7', 'npc/npc22', 'npc/npc5', 'npc/npc6', 'npc/npc25'],
+  ...['character/pet22', 'character/egg', 'character/pet1', 'character/pet2'],
+]
+/** One picture of each atlas brings all of them: what the pet plays with, cars, signs, medicine. */
+const things = [
+  'backg/music.png',
+  'backg/bgcar.png',
+  'lineui/tent.png',
+  'subpackage/toy/cup.png',
+  'lineui/marry/petal1.png',
+]
 
 /** Fetches what will be needed soon, while the player enters. */
 export function loadAhead(): void {
   fetchInTurn([clip, ...[...rooms, Place.PassRoad, Place.BackGarden].flatMap(viewOf)], () => preloadViews(rows, loader))
 }
 
-/** The town, for a player who may go there. */
+/** The town: a new player is there within a minute. */
 export function loadTown(): void {
-  fetchInTurn([...things, ...town.flatMap(viewOf), ...people.flatMap((path) => [`${path}.sk`, `${path}.png`])])
+  const figures = people.flatMap((path) => [`${path}.sk`, `${path}.png`])
+  fetchInTurn([...town.flatMap(viewOf), ...things, ...figures])
 }
 
 /** One after another: whatever the player asks for meanwhile has the line to itself. */

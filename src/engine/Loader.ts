@@ -297,6 +297,7 @@ export class Loader {
     }
     this.waiting.set(path, [caller])
     if (isImage(path)) this.fetchImage(path)
+    else if (path.endsWith('.atlas')) this.fetchAtlas(path)
     else this.fetchDocument(path)
   }
 
@@ -325,29 +326,37 @@ export class Loader {
   private fetchDocument(path: string): void {
     this.requireFiles().readText(path, (text) => {
       const content = text === null ? undefined : isText(path) ? text : parseJson(text)
-      if (content === undefined) {
-        this.arrived(path)
-      } else if (path.endsWith('.atlas')) {
-        this.fetchAtlasImage(path, content as AtlasDocument)
-      } else {
-        this.loaded.set(path, content)
-        this.arrived(path)
-      }
+      if (content !== undefined) this.loaded.set(path, content)
+      this.arrived(path)
     })
   }
 
-  private fetchAtlasImage(path: string, atlas: AtlasDocument): void {
-    this.requireFiles().readImage(atlas.image, (image) => {
-      if (image) {
-        const source = this.wholeFile(atlas.image, image)
-        this.loaded.set(path, atlas)
-        this.loaded.set(atlas.image, source)
-        for (const [name, frame] of Object.entries(atlas.pictures)) {
-          this.loaded.set(name, new Texture(name, source.source, frame))
-        }
-      }
+  /** The image lies beside its document under the same name, and neither waits for the other. */
+  private fetchAtlas(path: string): void {
+    let atlas: AtlasDocument | null | undefined
+    let image: ImageSource | null | undefined
+    const finish = () => {
+      if (atlas === undefined || image === undefined) return
+      if (atlas && image) this.unpack(path, atlas, image)
       this.arrived(path)
+    }
+    this.requireFiles().readText(path, (text) => {
+      atlas = text === null ? null : ((parseJson(text) as AtlasDocument | undefined) ?? null)
+      finish()
     })
+    this.requireFiles().readImage(path.replace(/atlas$/, 'png'), (read) => {
+      image = read
+      finish()
+    })
+  }
+
+  private unpack(path: string, atlas: AtlasDocument, image: ImageSource): void {
+    const whole = this.wholeFile(atlas.image, image)
+    this.loaded.set(path, atlas)
+    this.loaded.set(atlas.image, whole)
+    for (const [name, frame] of Object.entries(atlas.pictures)) {
+      this.loaded.set(name, new Texture(name, whole.source, frame))
+    }
   }
 
   private arrived(path: string): void {

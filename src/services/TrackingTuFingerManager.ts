@@ -1,6 +1,8 @@
+import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { instanceOf } from '../core/run.ts'
 import { EggData } from '../data/EggData.ts'
+import { hasItemInBag } from '../data/rules/purchases.ts'
 import { timers } from '../engine/index.ts'
 import { above } from '../sim/above.ts'
 
@@ -15,7 +17,7 @@ const classes = [
 
 const lessons = ['LEARN_CLICK', 'BEEGIN_LEARN_CLICK', 'LEARN_AD_CLICK'] as const
 
-/** The medicine for each illness: ill, seriously ill, toothache. */
+/** The medicine for each illness: ill, seriously ill, toothache. Who has the one that always helps takes that. */
 const medicines: Readonly<Record<number, string>> = { 1: 'careItem1Click', 2: 'careItem1Click', 3: 'careItem2Click' }
 
 /** Points at what helps next, when the player opens a panel for a challenge or for a sick pet. */
@@ -72,7 +74,7 @@ export class TrackingTuFingerManager {
 
   private onTrackingIllStep2(): void {
     above.board().HideVarClickFinger('careClick')
-    const finger = medicines[EggData.petInfo.sick]
+    const finger = hasItemInBag(Constant.MEDICINE_ID3) ? 'careItem3Click' : medicines[EggData.petInfo.sick]
     if (!finger) return
     above.board().ShowVarClickFinger(finger)
     timers.once(1000, this, this.onCarePanelClose)

@@ -167,6 +167,49 @@ async function ownHome(): Promise<void> {
 
 const { TuEveryDay, TuPart, TuClub, TuGame, TuSchool, StayAtHome } = PEvent
 
+test.each([
+  ['an hour', 1, true],
+  ['a night', 16, true],
+  ['a night in the background', 16, false],
+])('a child that is left alone on its first day sleeps, and is well after %s', async (_, hours, closed) => {
+  const born = new Date(2026, 4, 1, 16)
+  const save = saves.child?.(born) as { pet: object }
+  const pet = { ...save.pet, dai: 1, bornDate: born, upgradeDate: born, illCheckDate: born, sleep: 3600 }
+  play = await Play.start({ save: { ...save, pet }, now: '2026-05-01 16:00:00' })
+  player = new Newcomer(play)
+  await enter()
+  if (closed) {
+    await play.restart({ away: hours * 3600 })
+    await enter()
+  } else {
+    await press('WelcomePage/close')
+    await player.until(() => lesson()?.event === StayAtHome)
+    play.host.hide()
+    play.host.pass(hours * 3_600_000)
+    play.host.show()
+  }
+  await play.until('WAKE_UP_SOUND')
+  await player.until(() => lesson()?.event !== PEvent.OnSleeping)
+  const { petInfo } = play.records
+  expect([petInfo.sick, petInfo.sleep > 7000, play.faults]).toEqual([0, true, []])
+})
+
+test('the first illness finds a medicine in the chest that always helps', async () => {
+  const save = saves.quiet?.(new Date(2026, 4, 1, 9)) as { pet: object }
+  play = await Play.start({ save: { ...save, pet: { ...save.pet, sick: 2 } }, now: '2026-05-01 09:00:00' })
+  player = new Newcomer(play)
+  await enter()
+  await press('WelcomePage/close')
+  await play.until(() => play.node('petBox')?.tappable)
+  await play.tap('petBox')
+  await press('menuBtn', 'careBtn')
+  await play.run(0.5)
+  expect([play.node('medicineBtn3/medicineCount')?.text, play.node('mediFinger')?.visible]).toEqual(['1', true])
+  await press('medicineBtn3')
+  await play.until('EatMed3')
+  expect([play.records.petInfo.sick, play.records.playerInfo.money]).toEqual([0, 1000])
+})
+
 test('the life book comes first, and then each place in town is shown once', async () => {
   await ownHome()
   const { petInfo, playerInfo } = play.records

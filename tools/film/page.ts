@@ -7,6 +7,7 @@ import { PEvent } from '../../src/core/PEvent.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import { loader, stage } from '../../src/engine/index.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
+import { sparing } from '../sparing.ts'
 
 const tick = 1000 / 60
 const step = stage.step.bind(stage)
@@ -35,7 +36,7 @@ const film = {
           await new Promise((resolve) => setTimeout(resolve, 20))
           loader.deliver()
         }
-        stage.renderer = null
+        stage.renderer = renderer && sparing(renderer)
         step(tick)
         stage.renderer = renderer
       }

@@ -3,13 +3,15 @@ import { setDeviceClock } from '../../src/core/deviceClock.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { loader, stage } from '../../src/engine/index.ts'
 import type { EngineFiles } from '../../src/engine/Loader.ts'
-import type { Renderer } from '../../src/engine/Stage.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { Hand } from '../../tests/play/driver/Hand.ts'
+import { sparing } from '../sparing.ts'
 
 const tick = 1000 / 24
 /** Milliseconds of game time that every file takes. */
 const delay = 300
+/** Files that a page fetches at a time. */
+const lanes = 3
 
 export interface Shot {
   png: string
@@ -21,18 +23,15 @@ export interface Shot {
 }
 
 interface Request {
+  path: string
   due: number
   /** Hands out the file, once it is here. */
   answer?: () => void
 }
 
-/** Draws only when a picture is taken. */
-const sparing = (renderer: Renderer): Renderer => ({
-  draw() {},
-  resize: (width, height) => renderer.resize(width, height),
-  capture: (x, y, width, height) => renderer.capture(x, y, width, height),
-  destroy: () => renderer.destroy(),
-})
+/** The file that a path lies in: a page has all documents of a kind in one. */
+const fileOf = (path: string): string =>
+  path.endsWith('.png') || path.endsWith('.jpg') ? path : path.replace(/^.*\./, '*.')
 
 const pause = () => new Promise<void>((resolve) => setTimeout(resolve))
 
@@ -48,6 +47,12 @@ class PageHand extends Hand {
   private readonly begun = this.host.now
   private next = this.begun
   private requests: Request[] = []
+  /** When each file is here. The browser keeps it from then on. */
+  private readonly arrivals = new Map<string, number>()
+  /** The game stands still since then, for these files. */
+  private wait: { since: number; files: Set<string>; covered: boolean } | null = null
+  /** The loading covers that were seen, also between two pictures, each with what it waited for. */
+  readonly covers: string[] = []
 
   constructor() {
     super()
@@ -70,39 +75,72 @@ class PageHand extends Hand {
       stage.renderer = renderer && sparing(renderer)
       this.step(tick)
       stage.renderer = renderer
-      // while the player still sees the picture before, there is nothing new to show
-      if (this.host.now >= this.next && ![...stage.interludes].at(-1)?.keepsPicture) this.shoot()
+      this.watch()
+      // until the first scene is there, the page shows a picture of its own, and what loads for a moment keeps the last one
+      const changes = stage.children.length > 0 && ![...stage.interludes].at(-1)?.keepsPicture
+      if (this.host.now >= this.next && changes) this.shoot()
     }
     await pause()
   }
 
   shoot(): void {
     this.next = this.host.now + this.every * 1000
-    const board = BoardUI.instance as BoardUI | undefined
-    const cover = board?.centerfullBox
-    const current = EventManager.getInstance().curEvent?.event
     this.shots.push({
       png: stage.renderer?.capture(0, 0, stage.width, stage.height).png() ?? '',
       time: (this.host.now - this.begun) / 1000,
-      covered: Boolean(cover?.visible && cover.alpha > 0.5),
-      event: Object.entries(PEvent).find(([, kind]) => kind === current)?.[0] ?? '',
+      covered: this.isCovered,
+      event: this.event,
     })
+  }
+
+  private get event(): string {
+    const current = EventManager.getInstance().curEvent?.event
+    return Object.entries(PEvent).find(([, kind]) => kind === current)?.[0] ?? ''
+  }
+
+  private get isCovered(): boolean {
+    const board = BoardUI.instance as BoardUI | undefined
+    return Boolean(board?.loadingAnimation.visible)
+  }
+
+  private watch(): void {
+    const { now } = this.host
+    if (stage.interludes.size > 0 || this.isCovered) {
+      this.wait ??= { since: now, files: new Set(), covered: false }
+      this.wait.covered ||= this.isCovered
+      for (const { path } of this.requests) this.wait.files.add(path)
+    } else if (this.wait) {
+      const { since, files, covered } = this.wait
+      this.wait = null
+      if (!covered) return
+      const seconds = ((since - this.begun) / 1000).toFixed(1)
+      this.covers.push(`${seconds} s ${this.event}: ${(now - since).toFixed()} ms for ${[...files].join(' ')}`)
+    }
   }
 
   // --- files ----------------------------------------------------------------------------------------------------------
 
   private slowed(files: EngineFiles): EngineFiles {
-    const wait = <T>(ask: (done: (content: T) => void) => void, done: (content: T) => void) => {
-      const request: Request = { due: this.host.now + delay }
+    const wait = <T>(path: string, ask: (done: (content: T) => void) => void, done: (content: T) => void) => {
+      const request: Request = { path, due: this.arrivalOf(fileOf(path)) }
       this.requests.push(request)
       ask((content) => {
         request.answer = () => done(content)
       })
     }
     return {
-      readText: (path, done) => wait<string | null>((hear) => files.readText(path, hear), done),
-      readImage: (path, done) => wait<Parameters<typeof done>[0]>((hear) => files.readImage(path, hear), done),
+      readText: (path, done) => wait<string | null>(path, (hear) => files.readText(path, hear), done),
+      readImage: (path, done) => wait<Parameters<typeof done>[0]>(path, (hear) => files.readImage(path, hear), done),
     }
+  }
+
+  private arrivalOf(file: string): number {
+    const known = this.arrivals.get(file)
+    if (known !== undefined) return known
+    const latest = [...this.arrivals.values()].sort((one, other) => other - one)
+    const due = Math.max(this.host.now, latest[lanes - 1] ?? 0) + delay
+    this.arrivals.set(file, due)
+    return due
   }
 
   private async handOut(): Promise<void> {

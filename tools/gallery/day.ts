@@ -1,7 +1,7 @@
 // The browser's side of `firstDay.ts`: the game, played by somebody who knows nothing and follows the finger.
 import { hand, type Shot } from './PageHand.ts'
 import '../../src/main.ts'
-import { seeded } from '../../src/core/chance.ts'
+import { seeded, setChance } from '../../src/core/chance.ts'
 import { Caretaker } from '../../tests/play/driver/Caretaker.ts'
 import { Newcomer } from '../../tests/play/driver/Newcomer.ts'
 
@@ -11,12 +11,29 @@ const reading = 0.9
 const newcomer = new Newcomer(hand)
 const caretaker = new Caretaker(hand, seeded(1))
 
+/** What a caretaker of the house does not know: a child grows up, and an empty fridge leads to the restaurant's first dish. */
+async function goOn(): Promise<boolean> {
+  const way = ['UpgradeBox', 'BingxiangItemBox', 'ResturantItemBox/buyBtn', 'BingxiangPanel/resturant']
+  const next = way.find((name) => hand.node(name)?.tappable)
+  if (!next || next === 'BingxiangItemBox' || (next !== 'UpgradeBox' && caretaker.gauge('feed') > 0.9)) return false
+  await hand.tap(next)
+  return true
+}
+
 /** Whoever has named the pet knows what to do. */
 const isAtHome = () => hand.records.petInfo.name !== '' && !newcomer.finger
 
+let entered = 0
+
 const day = {
-  async enter(): Promise<void> {
+  covers: hand.covers,
+  /** Seconds from the first tap to the pet's name. */
+  named: 0,
+
+  async enter(seed: number): Promise<void> {
+    setChance(seeded(seed))
     while (!hand.node('enterBox')?.tappable) await hand.run(0.2)
+    entered = hand.host.now
     await hand.tap('enterBox')
     while (!hand.node('feedBox')) await hand.run(0.2)
   },
@@ -26,9 +43,10 @@ const day = {
     const { host } = hand
     hand.every = every
     for (const end = host.now + seconds * 1000; host.now < end; ) {
+      if (hand.records.petInfo.name) day.named ||= (host.now - entered) / 1000
       if (isAtHome()) {
         await hand.run(reading)
-        if (!(await caretaker.step())) await hand.run(reading)
+        if (!(await goOn()) && !(await caretaker.step())) await hand.run(reading)
         continue
       }
       if (newcomer.finger) {

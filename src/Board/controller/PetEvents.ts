@@ -1,4 +1,5 @@
 import { PEvent } from '../../core/PEvent.ts'
+import { EggData } from '../../data/EggData.ts'
 import { checkExceptionLogic } from '../../data/rules/needs.ts'
 import { above } from '../../sim/above.ts'
 import { EventManager } from '../../sim/EventManager.ts'
@@ -30,7 +31,7 @@ export class PetEvents extends Concern {
       ANIMATION_EVENT_START: this.onAnimationEventStart,
       ANIMATION_EVENT_FINISH: this.onAnimationEventFinish,
       PET_EVENT_FINISH: this.onPetEventFinish,
-      PET_INFO_OFFLINE_UPDATE_FINISH: checkExceptionLogic,
+      PET_INFO_OFFLINE_UPDATE_FINISH: this.onReturn,
     })
   }
 
@@ -49,6 +50,12 @@ export class PetEvents extends Concern {
     if (data().IsNew()) above.board().InitTuUI()
     if (first === PEvent.OnSleeping || first === PEvent.OnSearch) this.logic.mainScreen.initMainUI()
     if (first === PEvent.OnUpgrade) this.canShowMenu = true
+  }
+
+  /** The game was in the background. A pet that has gone to bed meanwhile is found there. */
+  private onReturn(): void {
+    checkExceptionLogic()
+    if (this.canShowMenu && EggData.petInfo.sleepTime) this.showEvent(PEvent.OnSleeping)
   }
 
   beginFirst(): void {

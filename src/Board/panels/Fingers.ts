@@ -25,9 +25,10 @@ export class Fingers {
         show: () => panels.tell('menu', 'InitCareClick', true),
         hide: () => panels.tell('menu', 'hideCareClick'),
       },
-      // the medicine for illness, and the one for toothache
+      // the medicine for illness, the one for toothache, and the one for everything
       careItem1Click: { show: medicine },
       careItem2Click: { show: medicine },
+      careItem3Click: { show: medicine },
       mediFinger: { hide: () => this.hideNode('mediFinger') },
       menuBtnFinger: {
         show: () => {

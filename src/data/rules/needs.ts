@@ -2,11 +2,15 @@
 
 import { Constant } from '../../core/Constant.ts'
 import { chance, draw } from '../../core/chance.ts'
-import { now } from '../clock.ts'
+import { ItemInfo } from '../../core/ItemInfo.ts'
+import { PEvent } from '../../core/PEvent.ts'
+import { DAY, now, secondsSince } from '../clock.ts'
+import { LocalDataReader } from '../LocalDataReader.ts'
 import { EggData } from '../live.ts'
 import type { PetInfo } from '../PetInfo.ts'
-import { canUpdateException, needUpdateException } from './growing.ts'
+import { canUpdateException, isFirstTime, needUpdateException } from './growing.ts'
 import { AddMenuEventDot, RemoveMenuEventDot } from './marks.ts'
+import { AddItemInfo } from './purchases.ts'
 import { SetChange } from './saved.ts'
 
 export type Needs = Pick<PetInfo, 'feed' | 'mood' | 'cesuo' | 'shower' | 'sleep'>
@@ -64,6 +68,18 @@ function soil(units: number): boolean {
   return spent
 }
 
+/**
+ * The first night of a player's first child shall not end in tears: when nobody was there for long enough to sleep itself awake,
+ * it has done so, and whoever sleeps does not lack everything.
+ */
+export function sleepFirstNight(): void {
+  const { dai, data, bornDate, infoRefreshDate, sick, sleep, sleepTime } = pet()
+  const isNewborn = dai === 1 && data.isChild() && infoRefreshDate.getTime() - bornDate.getTime() < DAY
+  if (!isNewborn || sick !== 0 || secondsSince(infoRefreshDate) < Constant.SLEEP_TOTOAL_SECOND - sleep) return
+  pet().sleepTime = sleepTime ?? infoRefreshDate
+  changeNeeds({ sleep: Math.max(sleep, 1) })
+}
+
 // --- health
 
 /** A pet that lacks everything may fall ill: one roll for each hour since the last look. */
@@ -78,6 +94,12 @@ export function checkExceptionLogic(): void {
   }
   pet().illCheckDate = now()
   SetChange()
+}
+
+/** The family's medicine chest is ready for the first illness: this one always helps. */
+export function giveFirstAid(): void {
+  const medicine = LocalDataReader.getInstance().getItemDatasById(Constant.MEDICINE_ID3)
+  if (medicine && isFirstTime(PEvent.Ill)) AddItemInfo(new ItemInfo(medicine, 1), '第一次生病')
 }
 
 export function recover(): void {

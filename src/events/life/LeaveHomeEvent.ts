@@ -53,11 +53,15 @@ export class LeaveHomeEvent extends EventBase {
     this.hold('hint', () => board.hideHintBox())
     board.showHintBox(`${EggData.petInfo.name}准备离家出走了`)
     this.registerListener('PET_ANIMATION_TAG', this, this.onPetAnimationTag)
-    loadThenPlay(this, farewell, [[this.petManager, AnimationType.LeaveHome, this.showAskBox]], () => {
-      this.bgManager.showPlace(Place.HomeClean)
-      this.hold('mask', () => this.bgManager.HideMask())
-      this.bgManager.showBgMask(PlaceMask.LeaveHome)
-    })
+    loadThenPlay(
+      this,
+      { ...farewell, place: Place.HomeClean },
+      [[this.petManager, AnimationType.LeaveHome, this.showAskBox]],
+      () => {
+        this.hold('mask', () => this.bgManager.HideMask())
+        this.bgManager.showBgMask(PlaceMask.LeaveHome)
+      },
+    )
     lockGauges(this)
   }
 
@@ -128,10 +132,7 @@ export class LeaveHomeEvent extends EventBase {
       [this.npcManager, NPCAnimationType.LeaveHomeBack],
       [this.friendManager, NPCAnimationType.LeaveHomeBack2],
     ] as const
-    loadThenPlay(this, search, cast, () => {
-      this.free('night')
-      this.bgManager.showPlace(Place.HomeClean)
-    })
+    loadThenPlay(this, { ...search, place: Place.HomeClean }, cast, () => this.free('night'))
   }
 
   private lookAround({ place, npc, friend }: (typeof stations)[string]): void {

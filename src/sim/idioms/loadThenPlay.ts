@@ -1,4 +1,5 @@
 import type { AnimationKey } from '../../core/Payloads.ts'
+import type { Place } from '../../core/Place.ts'
 import { type Method, timers } from '../../engine/index.ts'
 import type { Act, Actor } from '../Act.ts'
 import { above } from '../above.ts'
@@ -12,6 +13,8 @@ export interface Clip {
   path: string
   /** The pictures that it shows, and whatever else the scene wants ready. */
   images?: readonly string[]
+  /** Where it plays: fetched together with it, and shown when it begins. */
+  place?: Place
   /** It rests on its last frame; otherwise it is removed at its end. */
   stays?: boolean
   /** Nothing lies over the scene while the clip loads. */
@@ -25,7 +28,7 @@ export type Role = readonly [actor: Actor, key: AnimationKey, then?: Method | nu
 
 /**
  * Plays a scene whose actors start together with a clip of the scenery. A cover lies over it until the clip is in, or cannot
- * be had. `begin` is the moment at which it lifts: the place changes, a second clip starts.
+ * be had. `begin` is the moment at which it lifts: a second clip starts.
  */
 export function loadThenPlay(act: Act, clip: Clip, cast: readonly Role[], begin?: Method): void {
   if (act.callStop) return
@@ -40,6 +43,7 @@ export function loadThenPlay(act: Act, clip: Clip, cast: readonly Role[], begin?
   const start = () => {
     // a clip that is stopped answers too
     if (act.callStop) return
+    if (clip.place !== undefined) act.bgManager.showPlace(clip.place)
     begin?.call(act)
     // the step may have ended the scene, and a short timeline may end it again
     if (!loading) return
@@ -64,11 +68,11 @@ export function loadThenPlay(act: Act, clip: Clip, cast: readonly Role[], begin?
 /** Has the scenery play a clip until the act ends. Answers when it starts, or with false when it will not. */
 export function showClip(act: Act, clip: Clip, answer?: (shown?: boolean) => void): void {
   const { bgManager } = act
-  const { layer, path, images = [], stays = false } = clip
+  const { layer, path, images = [], place, stays = false } = clip
   // what is running there now belongs to this act, and the new clip takes its place by itself
   act.handOver(layer)
   act.hold(layer, () => stopClip(act, clip))
-  const list = [...images]
+  const list = [...images, ...(place === undefined ? [] : bgManager.picturesOf(place))]
   if (layer === 'back' && stays) bgManager.ShowBgWithoutRemoveAnimation(list, path, act, answer)
   else if (layer === 'back') bgManager.ShowBgAnimation(list, path, act, answer)
   else if (stays) bgManager.ShowBgFontWithoutRemoveAnimation(list, path, act, answer)

@@ -64,6 +64,7 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
     getCurPlace: () => scene.place,
     IsAtPlace: (asked: Place) => asked === scene.place,
     CheckDirtyHome: () => scene.dirty,
+    picturesOf: () => [],
     showPlace: (next: Place) => {
       scene.place = next
       log.push(`bg shows ${Place[next]}`)

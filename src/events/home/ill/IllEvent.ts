@@ -4,6 +4,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { giveFirstAid } from '../../../data/rules/needs.ts'
 import { timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -35,6 +36,7 @@ export class IllEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
+    giveFirstAid()
     const board = above.board()
     const illness = illnesses[EggData.petInfo.sick]
     this.bgManager.showPlace(Place.Home)

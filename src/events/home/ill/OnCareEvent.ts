@@ -26,7 +26,6 @@ import { helps } from './rules.ts'
 
 interface Scene {
   key: AnimationType
-  place: Place
   clip: Clip
 }
 
@@ -37,21 +36,31 @@ const clipOf = (number: number) => `mainui2/ImageAnimation/toy/Med${number}.ani`
 const scenes: Readonly<Record<number, Scene>> = {
   [Constant.MEDICINE_ID1]: {
     key: AnimationType.EatMed1,
-    place: Place.Kitchen,
-    clip: { layer: 'front', path: clipOf(1), images: toys('md1_1', 'md1_2', 'cup'), stays: true },
+    clip: {
+      layer: 'front',
+      path: clipOf(1),
+      images: toys('md1_1', 'md1_2', 'cup'),
+      place: Place.Kitchen,
+      stays: true,
+    },
   },
   [Constant.MEDICINE_ID2]: {
     key: AnimationType.EatMed2,
-    place: Place.HomeClean,
-    clip: { layer: 'back', path: clipOf(2), images: [...toys('md2_1', 'md2_2'), 'backg/han.png'], stays: true },
+    clip: {
+      layer: 'back',
+      path: clipOf(2),
+      images: [...toys('md2_1', 'md2_2'), 'backg/han.png'],
+      place: Place.HomeClean,
+      stays: true,
+    },
   },
   [Constant.MEDICINE_ID3]: {
     key: AnimationType.EatMed3,
-    place: Place.HomeClean,
     clip: {
       layer: 'back',
       path: clipOf(3),
       images: [...toys('md3', 'md1_2', 'md1_1', 'md2_1', 'md2_2'), 'backg/han.png', 'backg/tt.png'],
+      place: Place.HomeClean,
       stays: true,
     },
   },
@@ -110,12 +119,12 @@ export class OnCareEvent extends EventBase {
   }
 
   private treat({ data: medicine }: ItemInfo): void {
-    const { key, place, clip } = scenes[medicine.id] as Scene
+    const { key, clip } = scenes[medicine.id] as Scene
     this.cured = helps(medicine.id, EggData.petInfo.sick)
     // one dose; the bag's own entry stands for all that are left
     data().UseItem(new ItemInfo(medicine), '治疗')
     if (this.cured) getWell()
-    loadThenPlay(this, clip, [[this.petManager, key, this.showResult]], () => this.bgManager.showPlace(place))
+    loadThenPlay(this, clip, [[this.petManager, key, this.showResult]])
   }
 
   private showResult(): void {

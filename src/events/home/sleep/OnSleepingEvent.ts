@@ -77,10 +77,8 @@ export class OnSleepingEvent extends EventBase {
   private dream(): void {
     fire('SLEEP_SOUND')
     if (draw(10) === 1) {
-      loadThenPlay(this, overTheSky, [[this.petManager, AnimationType.Sleeping2, this.sleepOn]], () => {
-        showClip(this, sky)
-        this.bgManager.showPlace(Place.Sleeping2)
-      })
+      const far = { ...overTheSky, place: Place.Sleeping2 }
+      loadThenPlay(this, far, [[this.petManager, AnimationType.Sleeping2, this.sleepOn]], () => showClip(this, sky))
     } else {
       loadThenPlay(this, inBed, [[this.petManager, AnimationType.Sleeping1, this.sleepOn]])
     }
@@ -98,10 +96,8 @@ export class OnSleepingEvent extends EventBase {
     timers.clear(this, this.dream)
     clearRoom(this)
     this.bgManager.showBeizi()
-    loadThenPlay(this, outOfBed, [[this.petManager, AnimationType.WakeUpSleep, this.getUp]], () => {
-      this.bgManager.showPlace(Place.SleepDark)
-      showClip(this, bed)
-    })
+    const up = { ...outOfBed, place: Place.SleepDark }
+    loadThenPlay(this, up, [[this.petManager, AnimationType.WakeUpSleep, this.getUp]], () => showClip(this, bed))
   }
 
   private getUp(): void {

@@ -57,7 +57,7 @@ export class TuMarryEvent extends Lesson {
     // what comes later is there when it is needed
     for (const npc of [MATCHMAKER, PARTNER]) npcManager.loadNPC(npc)
     this.hold('figure', () => npcManager.clearNPC(MATCHMAKER))
-    bgManager.loadImage([Place.ClubInside, Place.Club, Place.MarryPlace, Place.MaoxianRoad])
+    bgManager.loadImage([Place.ClubInside, Place.Club, Place.Black, Place.MarryPlace, Place.MaoxianRoad])
     loadFireworks()
     showGauges()
     super.startEvent()
