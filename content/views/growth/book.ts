@@ -110,7 +110,7 @@ const growth = box({ name: 'growBox', y: top, ...page }, [
   box({ name: 'petShow', x: 175, y: 40, width: 350, height: 300 }, [
     plate('well', { width: 350, height: 300 }),
     icon('secondui/levelup/js_light.png', { x: 175, y: 150, size: 280 }),
-    box({ name: 'pet', x: 175, y: 262 }),
+    box({ name: 'pet', x: 175, y: 288 }),
   ]),
   box({ name: 'timeHintText' }, [
     centred('进化倒计时', { x: 350, y: 384, width: 300, style: 'aside' }),

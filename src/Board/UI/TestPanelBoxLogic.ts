@@ -36,6 +36,7 @@ export class TestPanelBoxLogic extends BasePanelLogic {
 
   override Init(): void {
     super.Init()
+    this.fitPad(this._box.get('bg'))
     this.bindClose(this._box.get('close'), this.onCloseClick)
     const stand = this._box.get('petBox')
     this.figure = PetFigure.on(stand, 'TestPanelBox').place(100, 186)
