@@ -2,6 +2,8 @@ export interface FoodRow {
   id: number
   /** The menu that sells it; the last three groups are sold nowhere. */
   type: 'resturant' | 'shatan' | 'outboss' | 'petcity' | 'nongchang' | 'plant' | 'travel' | 'award'
+  /** 1 for what the restaurant serves too, as a dessert. */
+  served: 0 | 1
   name: string
   image: string
   level: number
@@ -45,6 +47,7 @@ const food = (
   return {
     id,
     type,
+    served: type === 'resturant' ? 1 : 0,
     name,
     image: `subpackage/food/${file}.png`,
     level,
@@ -92,7 +95,7 @@ export default [
   food(21, 'resturant', '珍珠奶茶', 'milktea', 39, 42, ['candy']),
   food(22, 'resturant', '豪华海鲜锅', 'hotpot', 45, 0, ['meat', 'Veget'], { gold: 1, kg: 4 }),
 
-  food(23, 'shatan', '巧克力', 'chocolate', 1, 20, ['candy']),
+  food(23, 'shatan', '巧克力', 'chocolate', 1, 20, ['candy'], { served: 1 }),
   food(24, 'shatan', '大椰子', 'coconut', 2, 18, ['Fruit']),
   food(25, 'shatan', '烤鱿鱼', 'squid', 6, 24, ['meat', 'Snack']),
   food(26, 'shatan', '脆脆海苔', 'seaweed', 14, 14, ['Veget', 'Snack']),

@@ -199,6 +199,11 @@ export class LocalDataReader {
   getFoodDatas(type: string): FoodData[] {
     return this.FoodDatas.get(type) ?? []
   }
+  /** What the restaurant serves, in the order of levels. */
+  getDishes(): FoodData[] {
+    const dishes = [...this.FoodDatas.values()].flat().filter((food) => food.served)
+    return dishes.sort((a, b) => a.level - b.level)
+  }
   getFoodDataById(id: number): FoodData | null {
     return inLastList(this.FoodDatas, (food) => food.id === id)
   }

@@ -25,7 +25,7 @@ export class ResturantPanelLogic extends BasePanelLogic {
 
   override Show(): void {
     fire('BANNER_SHOW')
-    const dishes = LocalDataReader.getInstance().getFoodDatas('resturant')
+    const dishes = LocalDataReader.getInstance().getDishes()
     // the first dish always has its price: a new player learns on it
     drawAdFoods(dishes, 5, { sparesFirst: true })
     this.resturantItemList.data = dishes

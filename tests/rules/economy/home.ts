@@ -112,7 +112,7 @@ export const refresh = deed(
 /** What a challenge or the album asks for comes first, then what the fridge holds, then what the pet likes. */
 function dish(): { food: FoodData; stored: boolean } | null {
   const menu = reader()
-    .getFoodDatas('resturant')
+    .getDishes()
     .filter(({ level, limit, money }) => level <= player().level && !limit && money > 0 && money <= player().money)
   const photo = (id: number) => TrackingTargetManager.getInstance().checkPhotoFoodAward(id)
   const asked = menu.find(

@@ -158,8 +158,9 @@ describe('at the table', () => {
   })
 
   test('the sixth meal of one colour dyes a grown pet before a mirror', () => {
-    pet().eatFoods.set(28, 5)
-    order(dish({ id: 28 }))
+    const { id } = LocalDataReader.getInstance().getDishes().find(data().IsColorFood) as FoodData
+    pet().eatFoods.set(id, 5)
+    order(dish({ id }))
     arrive()
     end('EatOnResturant', 'EatOnResturantHappy', 'EatOnResturantCry', 'HappyOnResturant', 'CryOnResturant')
     expect(news(/Change/)).toEqual([
@@ -167,7 +168,7 @@ describe('at the table', () => {
       'npc.InitPlayAnimation NPCEatOnResturantChangeMirror false',
       'bg plays backg/SecondImageAnimation/ColorChangeResturant.ani',
       'bg plays backg/SecondImageAnimation/ColorChangeBgResturant.ani',
-      'pet.ChangeBodyColor 1',
+      'pet.ChangeBodyColor 3',
     ])
     end('EatResturantChange')
     expect(news(/Panel/)).toEqual(['board.ShowResturanPanel'])
