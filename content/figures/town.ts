@@ -65,7 +65,7 @@ export const figures: FigureSource[] = [
       mark: '#8a6248',
       wear: [['coat', '#ffffff', '#8fd3ff'], ['glasses'], ['mortarboard', '#4f4a6a', '#ffd45e']],
     }),
-    round,
+    shaped({ torso: [1.6, 1.04], arms: 1.1, head: 0.94, neck: -13 }),
   ),
   person(
     5,
@@ -164,7 +164,7 @@ export const figures: FigureSource[] = [
       brows: true,
       wear: [['glasses'], ['scarf', '#ffb44d', '#ffffff']],
     }),
-    shaped({ head: 0.76, face: 0.82, neck: 26 }),
+    shaped({ head: 0.7, face: 0.78, neck: 44 }),
   ),
   person(
     16,
@@ -191,7 +191,7 @@ export const figures: FigureSource[] = [
   ),
   person(
     22,
-    animal('bird', '#b9c3d6', {
+    animal('pigeon', '#b9c3d6', {
       mark: '#7f8ba6',
       nose: '#ffb44d',
       wear: [
@@ -200,7 +200,7 @@ export const figures: FigureSource[] = [
         ['officer', '#4f86c8', '#ffd45e'],
       ],
     }),
-    shaped({ torso: [1.32, 1.02], head: 0.88, face: 0.92, neck: 4 }),
+    shaped({ torso: [1.3, 1.02], head: 0.78, face: 0.74, neck: 12, tail: 1.1 }),
   ),
   person(
     23,
@@ -230,6 +230,7 @@ export const figures: FigureSource[] = [
   person(
     25,
     animal('duck', '#ffffff', {
+      tail: 'feathers',
       lashes: true,
       wear: [
         ['gown', '#ffb3c4', '#ffffff'],
@@ -347,7 +348,7 @@ export const figures: FigureSource[] = [
       lashes: true,
       wear: [['schoolHat', '#ff9f6a', '#ffffff']],
     }),
-    tiny,
+    shaped({ torso: [1.16, 0.72], head: 0.74, face: 0.78, tail: 0.8, neck: 2 }, builds.child),
   ),
 
   // stray guests of the back garden
@@ -366,8 +367,8 @@ export const figures: FigureSource[] = [
   ),
   person(
     50,
-    animal('bird', '#c98f64', { marks: 'heart', mark: '#8a5a3c', belly: '#fff3e0', nose: '#6b5360', lashes: true }),
-    shaped({ torso: [1.4, 0.72], arms: 0.9 }, builds.youth),
+    animal('sparrow', '#c98f64', { marks: 'heart', mark: '#8a5a3c', belly: '#fff3e0', nose: '#8f7680', lashes: true }),
+    shaped({ torso: [1.56, 1.06], head: 0.8, face: 0.76, legs: 0.7, neck: -8 }, builds.youth),
   ),
   person(51, animal('fox', '#ffa45f'), tiny),
   person(52, animal('sloth', '#b59a80', { mark: '#8a6a56' }), shaped({ arms: 1.34 })),

@@ -37,7 +37,7 @@ export interface Build {
   legs: number
   arms: number
   tail: number
-  /** How much further the head stands above the shoulders. */
+  /** How much further the head stands above the shoulders, or sinks between them. */
   neck?: number
 }
 
@@ -361,7 +361,7 @@ const lying = (phase: 1 | 2): Step[1] => ({
   ...earsDown(14),
 })
 
-/** Those with long necks sit, and let their heads hang. */
+/** Those whose necks are not a cat's sit, and let their heads hang: birds above all. */
 const dozing = (phase: 1 | 2): Step[1] => ({
   torso: [0, 18, phase === 1 ? -5 : -3, phase === 1 ? 1.06 : 1.03, phase === 1 ? 0.92 : 0.97],
   head: [-6, 6, phase === 1 ? -16 : -12],
@@ -696,7 +696,7 @@ const poses = (reach: Reach, neck = 0): SkeletonClip[] => [
         ...(neck === 0 && { up: 'near' }),
         also: { legFar: 0, legNear: 0, ...(neck === 0 && { armFar: 0 }), ...(phase === 2 && { bubble: 1 }) },
       },
-      [8, neck > 0 ? dozing(phase) : lying(phase), 'sineOut'],
+      [8, neck === 0 ? lying(phase) : dozing(phase), 'sineOut'],
     ),
   ),
   // busy with something that takes all its mind: a game, or the toilet

@@ -408,7 +408,7 @@ export const pictures: PictureSource[] = [
     at(
       58,
       58,
-      `<g transform="rotate(-16)"><circle r="50" fill="#fff" opacity=".85"/><circle r="50" fill="none" ${line(7, '#ff6f61')}/><circle r="40" fill="none" ${line(3.5, '#ff6f61')}/>${lettering('已领取', 0, 0, 28, { fill: '#ff6f61', stroke: 1, strokeColour: '#ff6f61' })}</g>`,
+      `<g transform="rotate(-16)"><circle r="50" fill="#fff" opacity=".85"/><circle r="51" fill="none" ${line(6, '#ff6f61')}/><circle r="43" fill="none" ${line(2.5, '#ff6f61')}/>${lettering('已领取', 0, 0, 23, { fill: '#ff6f61', spacing: 1 })}</g>`,
     ),
   ),
 

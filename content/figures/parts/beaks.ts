@@ -20,28 +20,21 @@ const moods: Record<MouthName, { bend: number; open: number }> = {
 
 export const beak = (p: Pen, look: Look, name: MouthName): string => {
   const tone = { upper: look.nose, lower: mix(look.nose, '#c0552a', 0.32), light: mix(look.nose, '#ffffff', 0.5) }
-  const draw = look.muzzle === 'pouch' || look.muzzle === 'long' ? sideways : frontal
-  return draw(p, look.muzzle, name, tone)
+  const side = sides[look.muzzle]
+  return side ? sideways(p, side, name, tone) : frontal(p, name, tone)
 }
 
-type Draw = (
-  p: Pen,
-  muzzle: Look['muzzle'],
-  name: MouthName,
-  tone: { upper: string; lower: string; light: string },
-) => string
-
-/** [half its width, height of the upper half, how far its tip hangs down] */
-const sizes: Partial<Record<Look['muzzle'], [number, number, number]>> = {
-  beak: [18, 16, 4],
-  bill: [33, 15, 2],
-  hook: [18, 20, 17],
+interface Tone {
+  upper: string
+  lower: string
+  light: string
 }
 
 /** A beak that points at us. */
-const frontal: Draw = (p, muzzle, name, tone) => {
+const frontal = (p: Pen, name: MouthName, tone: Tone): string => {
   const { bend, open } = moods[name]
-  const [width, height, tip] = sizes[muzzle] ?? [18, 16, 4]
+  // half its width, height of the upper half, how far its tip hangs down
+  const [width, height, tip] = [18, 16, 4]
   const small = name === 'mouthO' || name === 'mouthKiss' ? 0.72 : 1
   const w = width * small
   // where the two halves meet: the corners, and the middle of the line between them
@@ -74,25 +67,64 @@ const frontal: Draw = (p, muzzle, name, tone) => {
   )
 }
 
-/** A long beak that points to the side, past the cheek. */
-const sideways: Draw = (p, muzzle, name, tone) => {
+/** The profile of a beak that points to the side, past the cheek: by it a bird is known from afar. */
+interface Side {
+  /** Where the corner stands: near the middle of the face, or nearer to the tip. */
+  root?: number
+  /** From the corner over its back to the tip, and from there along its underside. */
+  back: string
+  /** How far its middle hangs down. */
+  deep: number
+  /** Where the lower half ends, and how far that hangs down. */
+  jaw: [x: number, y: number]
+  bag: number
+}
+
+const sides: Partial<Record<Look['muzzle'], Side>> = {
+  pouch: {
+    back: 'C10 4 -18 10 -40 17 C-64 22 -90 26 -112 38 C-84 42',
+    deep: 12,
+    jaw: [-104, 40],
+    bag: 34,
+  },
+  long: { back: 'C10 4 -18 10 -40 17 C-64 22 -90 20 -106 32 C-84 36', deep: 9, jaw: [-98, 34], bag: 7 },
+  // a flat spoon, turned up at its end
+  bill: {
+    back: 'C10 0 -18 6 -36 16 C-50 24 -60 18 -72 9 C-90 0 -106 16 -98 31 C-90 44 -62 42',
+    deep: 18,
+    jaw: [-84, 38],
+    bag: 14,
+  },
+  // bent like a nose that smells something
+  hook: {
+    back: 'C10 0 -24 2 -52 7 C-90 10 -108 36 -92 68 C-88 52 -78 44 -62 40 C-56 38',
+    deep: 14,
+    jaw: [-62, 42],
+    bag: 14,
+  },
+  // short and strong, for seeds
+  cone: { root: -10, back: 'C-14 10 -26 10 -42 14 C-60 17 -80 22 -98 31 C-82 38', deep: 15, jaw: [-84, 36], bag: 7 },
+}
+
+const sideways = (p: Pen, { root = 16, back, deep, jaw, bag }: Side, name: MouthName, tone: Tone): string => {
   const { bend, open } = moods[name]
-  const pouch = muzzle === 'pouch'
-  const [tipX, tipY] = pouch ? [-112, 38] : [-106, 32]
-  const deep = pouch ? 12 : 9
-  const upper = `M16 ${20 - bend} C10 4 -18 10 -40 17 C-64 22 -90 ${tipY - 12} ${tipX} ${tipY} C-84 ${tipY + 4} -40 ${22 + deep + bend * 0.4} 16 ${20 - bend} Z`
+  const corner = 20 - bend
+  const upper = `M${root} ${corner} ${back} -40 ${22 + deep + bend * 0.4} ${root} ${corner} Z`
   const drop = open * 1.1
-  const bag = pouch ? 34 : 7
-  const lower = `M13 ${22 - bend} C14 ${30 + bag * 0.7 + drop} -22 ${34 + bag + drop} -52 ${34 + bag * 0.7 + drop} C-74 ${36 + bag * 0.3 + drop} -92 ${tipY + 5 + drop} ${tipX + 8 + open * 0.5} ${tipY + 2 + drop} C-84 ${tipY + 4 + drop * 0.7} -40 ${26 + deep + drop * 0.4} 13 ${22 - bend} Z`
-  const gap = `M13 ${21 - bend} L${tipX + 6} ${tipY + 1} L${tipX + 8 + open * 0.5} ${tipY + 2 + drop} C-84 ${tipY + 4 + drop * 0.7} -40 ${26 + deep + drop * 0.4} 13 ${22 - bend} Z`
-  const crease = bend > 0 ? `M16 ${20 - bend} L23 ${13 - bend}` : `M16 ${20 - bend} L23 ${27 - bend}`
+  const [jawX, jawY] = [jaw[0] + open * 0.5, jaw[1] + drop]
+  const along = (share: number): number => Math.round(jaw[0] * share)
+  const edge = `C${along(0.8)} ${jaw[1] + 2 + drop * 0.7} ${along(0.4)} ${26 + deep + drop * 0.4} ${root - 3} ${corner + 2} Z`
+  const lower = `M${root - 3} ${corner + 2} C${root - 2} ${30 + bag * 0.7 + drop} ${along(0.21)} ${34 + bag + drop} ${along(0.5)} ${34 + bag * 0.7 + drop} C${along(0.71)} ${36 + bag * 0.3 + drop} ${along(0.88)} ${jawY + 3} ${jawX} ${jawY} ${edge}`
+  const gap = `M${root - 3} ${corner + 1} L${jaw[0] - 2} ${jaw[1] - 1} L${jawX} ${jawY} ${edge}`
+  const crease = `M${root} ${corner} L${root + 7} ${corner - Math.sign(bend) * 7}`
   return (
-    p.soft(lower, pouch ? tone.light : tone.lower, tone.lower, 0, -5) +
+    // a bag is thin skin
+    p.soft(lower, bag > 30 ? tone.light : tone.lower, tone.lower, 0, -5) +
     (open ? p.fill(gap, MOUTH) : '') +
     p.line(lower, 5.5) +
     p.soft(upper, tone.upper, tone.lower, 0, -4) +
     p.line(upper, 5.5) +
-    p.oval(-14, 17, 2.6, 1.8, DARK) +
+    p.oval(root - 30, 17, 2.6, 1.8, DARK) +
     (name === 'mouthGrit' ? p.line('M-4 28 L-16 23 L-28 31 L-40 26 L-52 33', 4.5, DARK) : '') +
     (Math.abs(bend) > 4 ? p.line(crease, 4.5, DARK) : '')
   )

@@ -64,11 +64,13 @@ const FLIPPER = 'M-6 10 C0 26 14 42 36 46 C44 38 36 20 26 8 C20 0 15 -3 9 -6'
 const ARM_UP = 'M-4 -5 C-12 -2 -11 24 -8 33 C-3 42 13 42 17 32 C20 18 15 -2 5 -6'
 const WING_UP = 'M-4 -5 C-12 0 -12 34 2 42 C14 39 24 28 23 14 C20 2 13 -5 5 -6'
 
-const HOOKS = 'M-3 36 C-8 42 -10 50 -6 58 M5 38 C2 46 2 54 7 61 M13 35 C14 43 17 50 22 55'
+/** Long and bowed, with claws for hanging from branches. */
+const LONG = 'M-6 10 C8 16 24 20 28 36 C32 46 50 46 54 34 C54 12 30 -2 9 -6'
+const HOOKS = 'M32 38 C26 46 24 54 27 61 M42 41 C38 48 38 56 42 62 M51 37 C52 46 54 54 60 59'
 
 export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
   const winged = ['wing', 'stilt', 'flipper'].includes(look.limbs)
-  const hanging = look.limbs === 'flipper' ? FLIPPER : winged ? WING : ARM
+  const hanging = look.limbs === 'flipper' ? FLIPPER : look.limbs === 'hook' ? LONG : winged ? WING : ARM
   const edge = up ? (winged ? WING_UP : ARM_UP) : hanging
   const colour = look.socks ? look.mark : (look.coat ?? look.fur)
   let hand = ''
@@ -83,8 +85,8 @@ export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
     } else {
       // held up at the side, ready for whatever comes
       const raised = 'M-6 10 C8 24 28 26 44 16 C48 6 44 -2 36 -2 C24 2 14 -2 8 -8'
-      const [x, y] = p.point(42, 12)
-      svg = `${p.fill(`${raised} Z`, colour)}${p.line(raised)}<g transform="translate(${x} ${y}) rotate(238)">${pincer}</g>`
+      const [x, y] = p.point(36, 10)
+      svg = `${p.fill(`${raised} Z`, colour)}${p.line(raised)}<g transform="translate(${x} ${y}) rotate(238) scale(1.16)">${pincer}</g>`
     }
   }
   if (look.limbs === 'digger') {
@@ -94,7 +96,10 @@ export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
     const [x, y] = p.point(4, 16)
     svg += up ? shovel : `<g transform="rotate(-52 ${x} ${y})">${shovel}</g>`
   }
-  if (look.limbs === 'hook') svg += p.line(HOOKS, 8) + p.line(HOOKS, 3, '#fff3dc')
+  if (look.limbs === 'hook') {
+    const hooks = p.line(HOOKS, 11) + p.line(HOOKS, 4, '#fff3dc')
+    svg += up ? `<g transform="translate(${p.point(-36, -4).join(' ')})">${hooks}</g>` : hooks
+  }
   return near ? svg : `<g transform="scale(-1 1)">${svg}</g>`
 }
 
@@ -106,11 +111,12 @@ export const pack = (p: Pen, look: Look): string => {
       return ''
     case 'shell': {
       const shape = 'M-70 -12 C-76 -68 -20 -94 18 -92 C74 -90 106 -46 98 -6 C90 22 46 26 12 25 C-28 26 -66 16 -70 -12 Z'
-      // plates along the rim, and a little tail
+      // a brim all round, like a helmet's, and a little tail
       const rim =
-        'M-72 -2 C-92 -6 -92 -32 -74 -36 C-88 -50 -74 -74 -56 -68 C-58 -90 -30 -102 -18 -88 C-10 -108 20 -110 28 -92 C42 -106 68 -94 66 -76 C86 -82 102 -60 90 -46 C110 -42 116 -18 98 -10 C106 8 88 24 72 16 L-52 16 C-64 18 -76 10 -72 -2 Z'
-      const tip = 'M78 8 C96 6 112 10 122 22 C106 28 88 28 72 20 Z'
-      return (
+        'M-80 -20 C-98 -22 -108 0 -94 10 C-84 18 -64 18 -52 18 L72 18 C94 20 120 18 128 8 C138 -6 126 -24 108 -20 C112 -58 76 -104 18 -106 C-30 -106 -84 -74 -80 -20 Z'
+      const tip = 'M92 6 C116 4 138 12 150 28 C130 32 104 30 86 20 Z'
+      // it stands behind, so that the head looks out at the front
+      const svg =
         p.soft(tip, fur, shadeOf(fur)) +
         p.line(tip) +
         p.soft(rim, shadeOf(mark), shadeOf(shadeOf(mark))) +
@@ -125,7 +131,7 @@ export const pack = (p: Pen, look: Look): string => {
           ),
         ) +
         p.line(shape)
-      )
+      return `<g transform="translate(${p.point(40, 0).join(' ')})">${svg}</g>`
     }
     case 'conch': {
       const shape = 'M-24 -46 C0 -92 62 -116 92 -82 C126 -66 124 0 84 16 C44 30 -20 20 -32 -8 Z'
@@ -233,6 +239,27 @@ export const tail = (p: Pen, look: Look): string => {
         `<g transform="rotate(${turn})">${shape(`M0 10 C20 ${12} ${long - 14} ${14} ${long} 0 C${long - 14} -14 20 -12 0 -10 Z`, fur)}</g>`
       return feather(-4, 58) + feather(-30, 68) + feather(-56, 74)
     }
+    case 'drake': {
+      // a boat's stern with a curl on it
+      const curl = 'M62 -22 C90 -34 98 -68 76 -74 C60 -76 54 -58 68 -54'
+      return (
+        p.line(curl, 18) +
+        p.line(curl, 7, fur) +
+        shape('M-8 -14 C20 -10 50 -22 84 -44 C92 -20 76 10 46 20 C22 26 4 22 -8 14 Z', fur)
+      )
+    }
+    case 'cocked':
+      // two short feathers, up like a flag
+      return shape('M-8 -6 C10 -12 34 -34 48 -66 L60 -56 L76 -58 C72 -26 48 6 20 14 C8 18 -2 16 -8 10 Z', fur)
+    case 'wheel':
+      // spread for everybody who looks
+      return [100, 72, 44]
+        .map((turn) => {
+          const feather = 'M-8 0 C-10 -30 -34 -92 0 -98 C34 -92 10 -30 8 0 Z'
+          const one = shape(feather, fur, p.fill('M-40 -110 L40 -110 L40 -76 L-40 -76 Z', mark))
+          return `<g transform="rotate(${turn})">${one}</g>`
+        })
+        .join('')
     case 'train':
       return [
         ['M-6 2 C20 -4 64 4 104 30 C74 42 24 36 -6 14 Z', mark],
@@ -263,8 +290,8 @@ export const tail = (p: Pen, look: Look): string => {
     case 'spiral':
       return tube(
         p,
-        'M0 4 C34 18 88 6 88 -32 C88 -70 38 -70 38 -36 C38 -10 70 -12 69 -34 C68 -44 56 -44 55 -36',
-        20,
+        'M0 6 C40 24 116 10 116 -44 C116 -98 42 -98 42 -46 C42 -10 90 -12 89 -46 C88 -62 70 -62 69 -50',
+        18,
         fur,
       )
     case 'lion':

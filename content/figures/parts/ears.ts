@@ -22,6 +22,7 @@ export const earPlaces: Record<Look['ears'], [number, number, number, number]> =
   leaf: [-76, -16, 76, -16],
   doe: [-66, -32, 68, -32],
   tufted: [-52, -40, 56, -40],
+  horned: [-54, -38, 56, -38],
   fringed: [-64, -28, 66, -28],
   roo: [-38, -46, 42, -46],
   elephant: [-72, -10, 74, -10],
@@ -106,6 +107,10 @@ const ears: Record<Exclude<Look['ears'], 'none'> | 'blown', EarShape> = {
   tufted: {
     shape: 'M18 18 C30 -4 34 -26 30 -56 C16 -46 -16 -30 -28 -6 C-24 12 0 24 18 18 Z',
     inner: 'M12 4 C20 -10 22 -22 21 -32 C12 -26 -6 -16 -12 -2 C-6 8 6 9 12 4 Z',
+  },
+  // feathers like raised eyebrows
+  horned: {
+    shape: 'M18 14 C26 0 40 -12 46 -44 C32 -30 10 -28 -12 -14 C-10 8 6 18 18 14 Z',
   },
   // a bush of white hair in a pointed ear
   fringed: {

@@ -31,6 +31,8 @@ const shapes: Record<Look['head'], string> = {
   // a dumpling that was closed with a twist
   dumpling:
     'M2 -62 C10 -62 12 -56 24 -51 C66 -40 94 -14 92 14 C90 46 46 59 -4 59 C-54 59 -96 46 -95 14 C-96 -14 -64 -40 -22 -51 C-8 -56 -6 -62 2 -62 Z',
+  // a small head on a collar of feathers
+  ruff: 'M2 -60 C42 -60 68 -38 70 -8 C71 12 64 30 54 42 C72 40 90 46 90 57 C90 68 80 72 70 66 C62 73 44 73 36 66 C22 73 -22 73 -36 66 C-44 73 -58 73 -66 66 C-76 72 -86 68 -86 58 C-86 48 -72 42 -57 42 C-67 30 -74 12 -73 -8 C-70 -38 -40 -60 2 -60 Z',
   jowls:
     'M2 -58 C36 -60 62 -50 70 -28 C74 -18 80 -14 88 -6 C100 8 104 24 98 38 C88 58 44 62 -4 62 C-52 62 -96 58 -105 38 C-111 24 -106 8 -94 -6 C-86 -14 -80 -18 -76 -28 C-68 -50 -34 -60 2 -58 Z',
 }
@@ -189,6 +191,8 @@ const marks = (p: Pen, look: Look): string => {
       )
     case 'star':
       return p.fill('M-9 -50 L-5 -40 L6 -39 L-2 -32 L1 -21 L-9 -27 L-19 -21 L-16 -32 L-24 -39 L-13 -40 Z', mark)
+    case 'collar':
+      return p.fill('M-130 36 L-58 40 C-40 56 36 56 56 40 L130 36 L130 90 L-130 90 Z', mark)
     case 'freckles':
       return [
         [-62, 26],

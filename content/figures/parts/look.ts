@@ -18,6 +18,7 @@ export interface Look {
     | 'berry'
     | 'dumpling'
     | 'jowls'
+    | 'ruff'
   ears:
     | 'none'
     | 'cat'
@@ -37,6 +38,7 @@ export interface Look {
     | 'leaf'
     | 'doe'
     | 'tufted'
+    | 'horned'
     | 'fringed'
     | 'bat'
   muzzle:
@@ -59,6 +61,7 @@ export interface Look {
     | 'pouch'
     | 'hook'
     | 'long'
+    | 'cone'
   tail:
     | 'none'
     | 'curl'
@@ -79,6 +82,9 @@ export interface Look {
     | 'train'
     | 'roo'
     | 'spiral'
+    | 'drake'
+    | 'cocked'
+    | 'wheel'
   limbs: 'paw' | 'wing' | 'flipper' | 'stilt' | 'hoof' | 'claw' | 'tentacle' | 'digger' | 'hook'
   marks:
     | 'none'
@@ -98,6 +104,7 @@ export interface Look {
     | 'star'
     | 'freckles'
     | 'nuts'
+    | 'collar'
     | 'muzzle'
   top:
     | 'none'
@@ -185,12 +192,14 @@ const kinds = {
   raccoon: { head: 'fluff', ears: 'short', marks: 'bandit', tail: 'ringed', nose: DARK, belly: '#fbf3ea' },
   squirrel: { head: 'bulb', ears: 'tufted', muzzle: 'tiny', tail: 'squirrel', belly: '#fff0d8' },
   pig: { ears: 'pig', muzzle: 'pig', tail: 'twist', limbs: 'hoof', mark: '#9c6a5c' },
-  duck: { ...bird, muzzle: 'bill' },
+  duck: { ...bird, muzzle: 'bill', tail: 'drake' },
+  pigeon: { ...bird, head: 'ruff', muzzle: 'cone', tail: 'wheel', marks: 'collar' },
+  sparrow: { ...bird, muzzle: 'cone', top: 'tuft', tail: 'cocked' },
   bird,
   deer: { ears: 'doe', muzzle: 'tiny', top: 'antlers', tail: 'puff', limbs: 'hoof', marks: 'spots', mark: '#fff6e4' },
   pelican: { ...bird, muzzle: 'pouch' },
   kangaroo: { ears: 'roo', muzzle: 'dog', tail: 'roo', nose: DARK },
-  owl: { ...bird, ears: 'tufted', marks: 'discs' },
+  owl: { ...bird, ears: 'horned', marks: 'discs', tail: 'none' },
   giraffe: {
     ears: 'leaf',
     muzzle: 'snout',

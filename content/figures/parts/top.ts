@@ -133,9 +133,9 @@ export const top = (p: Pen, look: Look): string => {
     }
     case 'feelers':
       return (
-        p.line('M-30 -48 C-34 -68 -44 -80 -56 -86 M34 -48 C38 -68 48 -80 60 -86', 7) +
-        p.disc(-59, -88, 9, 9, mark, 5) +
-        p.disc(63, -88, 9, 9, mark, 5)
+        rod(p, 'M-32 -44 L-40 -74 M36 -44 L44 -74', 18, fur) +
+        p.disc(-42, -82, 14, 14, mark, 5.5) +
+        p.disc(46, -82, 14, 14, mark, 5.5)
       )
     case 'casque':
       return solid('M-44 -40 C-30 -62 4 -96 48 -100 C62 -92 68 -62 66 -34 C34 -48 -14 -52 -44 -40 Z', shadeOf(fur))
