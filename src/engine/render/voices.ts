@@ -159,7 +159,11 @@ class Piece implements Track {
   }
 
   close(): void {
-    this.leave(() => this.howl.unload())
+    this.leave(() => {
+      // what is still on its way counts as broken when it arrives at a piece that is gone
+      this.howl.off('loaderror')
+      this.howl.unload()
+    })
   }
 
   private leave(then: () => void): void {
