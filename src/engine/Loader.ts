@@ -94,13 +94,12 @@ export class Texture {
 /** Where pictures lie when they are drawn. Bringing them there takes a while. */
 export interface PictureMemory {
   holds(source: TextureSource): boolean
-  /** Brings more of a picture there, about as many pixels as it is told. */
-  take(source: TextureSource, pixels: number): void
+  /** Brings more of a picture there, about as many pixels as it is told, and answers how many. */
+  take(source: TextureSource, pixels: number): number
 }
 
-/** Milliseconds of a frame in which pixels are brought there, so many at a time. */
-const bringing = 3
-const portion = 250_000
+/** So many can be brought there in a frame, and hardly a slow phone shows it. */
+const pixelsAFrame = 1_000_000
 
 interface LoadAnswers {
   caller?: object
@@ -239,24 +238,29 @@ export class Loader {
   deliver(): void {
     if (this.answers.length === 0) return
     const answers = this.answers
-    const end = performance.now() + bringing
-    const late = new Set(answers.filter((answer) => this.bring(answer, end)))
+    let room = pixelsAFrame
+    const late = new Set<Answer>()
+    for (const answer of answers) {
+      const source = answer.path === undefined ? undefined : this.sourceOf(answer.path)
+      if (!this.isFarAway(source)) continue
+      if (room > 0) room -= this.bring(source, room, answer)
+      // what is made of much that has just come waits for the next frame too
+      if (room < pixelsAFrame * 0.75 || this.isFarAway(source)) late.add(answer)
+    }
     this.answers = [...late]
     for (const answer of answers) if (!late.has(answer)) guarded('load answer', answer.run)
   }
 
-  /** Whether an answer waits for the next frame, because its picture is still on its way or has just come. */
-  private bring(answer: Answer, end: number): boolean {
+  /** Answers how many pixels came. Nobody waits any longer for a picture that cannot be brought. */
+  private bring(source: TextureSource, room: number, answer: Answer): number {
     const { path } = answer
-    const source = path === undefined ? undefined : this.sourceOf(path)
-    if (!this.isFarAway(source)) return false
-    // nobody waits for a picture that cannot be brought
+    let brought = 0
     answer.path = undefined
     guarded(`bringing ${path}`, () => {
-      while (performance.now() < end && this.isFarAway(source)) this.memory?.take(source, portion)
+      brought = this.memory?.take(source, room) ?? 0
       answer.path = path
     })
-    return true
+    return brought
   }
 
   reset(): void {

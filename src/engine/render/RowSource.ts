@@ -21,12 +21,13 @@ export class RowSource extends ImageSource {
     if (this.rows > 0 && !this.isWhole) this.update()
   }
 
-  /** Has `upload` go on after some rows, and limits what it brings. */
-  bring(rows: number, pixels: number, upload: () => void): void {
+  /** Has `upload` go on after some rows, and limits what it brings. Answers how many pixels came. */
+  bring(rows: number, pixels: number, upload: () => void): number {
     this.rows = rows
     this.end = rows + Math.max(1, Math.floor(pixels / this.pixelWidth))
     upload()
     this.end = Number.POSITIVE_INFINITY
+    return (this.rows - rows) * this.pixelWidth
   }
 
   upload(texture: GlTexture, gl: WebGL2RenderingContext): void {

@@ -52,15 +52,16 @@ export class Textures implements PictureMemory {
     return made !== undefined && this.pixi.uid in made._gpuData && (!(made instanceof RowSource) || made.isWhole)
   }
 
-  take(source: TextureSource, pixels: number): void {
+  take(source: TextureSource, pixels: number): number {
     const { pixi } = this
-    if (!pixi) return
+    if (!pixi) return 0
     const made = this.made(source)
     const isThere = pixi.uid in made._gpuData
     const upload = () => (isThere ? made.update() : pixi.texture.initSource(made))
     // a node that holds it may be drawn at any time
-    if (made instanceof RowSource && !source.isHeld) made.bring(isThere ? made.rows : 0, pixels, upload)
-    else upload()
+    if (made instanceof RowSource && !source.isHeld) return made.bring(isThere ? made.rows : 0, pixels, upload)
+    upload()
+    return source.pixels
   }
 
   /** Gives back the files that were let go since the last drawn frame: until then somebody may still have shown them. */

@@ -106,9 +106,10 @@ describe('the loader', () => {
     const brought = new Set<string>()
     loader.memory = {
       holds: ({ path }) => brought.has(path),
-      take: ({ path }) => {
+      take: ({ path }, pixels) => {
         if (path === 'broken.png') throw new Error('no room')
         brought.add(path)
+        return pixels
       },
     }
     const heard: string[] = []
@@ -118,6 +119,7 @@ describe('the loader', () => {
     load('broken.png')
     stage.step(16)
     expect([heard, loader.isReady('one.png'), loader.isReady('ahead.png')]).toEqual([['ahead.png'], true, false])
+    stage.step(16)
     stage.step(16)
     expect([heard, [...brought]]).toEqual([['ahead.png', 'one.png', 'broken.png'], ['one.png']])
     loader.memory = null
