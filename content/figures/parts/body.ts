@@ -58,7 +58,7 @@ export const leg = (p: Pen, look: Look): string => {
 const ARM = 'M-8 8 C-9 18 -9 26 -6 32 C-2 41 14 41 18 31 C20 18 16 4 9 -4'
 const WING = 'M-8 8 C-10 20 -8 32 2 40 C14 37 24 28 23 14 C20 4 15 -1 9 -4'
 
-const FLIPPER = 'M-6 10 C0 26 14 42 36 46 C44 38 36 20 26 8 C20 0 15 -3 9 -6'
+const FLIPPER = 'M-6 10 C2 26 20 38 54 40 C60 30 44 12 28 4 C22 0 15 -3 9 -6'
 
 /** Raised arms lie on the chin, so they are closed but for a small gap on the body. */
 const ARM_UP = 'M-4 -5 C-12 -2 -11 24 -8 33 C-3 42 13 42 17 32 C20 18 15 -2 5 -6'
@@ -221,7 +221,7 @@ export const tail = (p: Pen, look: Look): string => {
       )
     case 'ringed':
       return shape(
-        'M-8 2 C18 12 36 2 44 -18 C52 -52 72 -86 98 -86 C122 -68 118 -10 84 14 C54 32 14 30 -8 16 Z',
+        'M-8 2 C8 8 20 4 27 -8 C36 -12 44 -18 43 -32 C52 -38 60 -46 57 -62 C66 -80 82 -92 100 -92 C116 -86 124 -70 114 -54 C126 -46 124 -24 106 -18 C110 0 94 16 76 12 C72 28 50 34 38 24 C24 30 4 26 -8 16 Z',
         fur,
         p.line('M26 -8 C34 4 40 18 42 34', 14, mark) +
           p.line('M46 -34 C60 -18 74 -4 90 14', 14, mark) +
