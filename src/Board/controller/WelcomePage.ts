@@ -4,9 +4,8 @@ import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
 import { WeatherManager } from '../../services/WeatherManager.ts'
 import { above } from '../../sim/above.ts'
-import { BgManager } from '../BgManager.ts'
 import { Concern, data } from './Concern.ts'
-import { isLessonDue, onInSideCheck } from './choices.ts'
+import { isLessonDue } from './choices.ts'
 
 const teachers = [PEvent.OutScience, PEvent.OutArt, PEvent.OutSport, PEvent.OutMakeup, PEvent.OutCook] as const
 
@@ -26,13 +25,8 @@ export class WelcomePage extends Concern {
     })
   }
 
-  /** Who does not know the life book yet has just got a pet, and cares for it first: greetings and books can wait. */
   showOnce(show: () => void): void {
     if (this.welcom) return
-    if (isLessonDue(PEvent.TuEveryDay) && onInSideCheck(BgManager.getInstance()) !== PEvent.StayAtHome) {
-      above.board().InitWelcomPage()
-      return
-    }
     this.welcom = true
     this.attend('page', { WELCOMPAGE_CLOSE: this.onWelcomPageClose })
     show()
