@@ -64,6 +64,7 @@ test.each<[string, (save: string) => void]>([
 test('whoever enters here has all that was done elsewhere, up to the last moment', async () => {
   await begin()
   play.host.storeElsewhere(SAVE, playedOn())
+  play.host.storeElsewhere('localdata.here', 'now')
   play.host.trouble = (_, key) => {
     if (key === 'localdata.entered') play.host.storeElsewhere(SAVE, playedOn())
     return undefined
@@ -71,6 +72,16 @@ test('whoever enters here has all that was done elsewhere, up to the last moment
   await enter()
   await play.run(20)
   expect([stored().exp, play.records.playerInfo.exp, reloads()]).toEqual([9, 9, 0])
+})
+
+test('a page in which the game is played says so to one that opens', async () => {
+  await begin()
+  const answers = () => play.host.asked.filter((each) => each === 'storage localdata.here').length
+  play.host.storeElsewhere('localdata.asked', 'now')
+  expect(answers()).toBe(0)
+  await enter()
+  play.host.storeElsewhere('localdata.asked', 'later')
+  expect(answers()).toBe(1)
 })
 
 test('when the player enters elsewhere, this page stores what it has not yet stored, and gives way', async () => {

@@ -29,6 +29,10 @@ const EXPLAINING = 3000
 const PARTING = 100
 /** Written by the page in which the player enters the game. */
 const ENTERED = `${Constant.LOCALDATA}.entered`
+/** Written by a page that has just opened: is the game played in another one? */
+const ASKED = `${Constant.LOCALDATA}.asked`
+/** The answer of a page with an open board. */
+const HERE = `${Constant.LOCALDATA}.here`
 /** Failures in a row after which the player hears of them. */
 const WORRYING = 3
 
@@ -43,6 +47,8 @@ export class SaveKeeper {
   private open = false
   /** The player is on the board, which shows what is in the live records. */
   private entered = false
+  /** The game is played in another page too. */
+  private hasCompany = false
   private writing = false
   private writeAgain = false
   private failures = 0
@@ -61,6 +67,7 @@ export class SaveKeeper {
     DispatchManager.getInstance().On('ON_SHOW', this, this.heedOthers)
     // at once, not in the next frame: a hidden page gets none
     host().siblings?.onStored((key) => SaveKeeper.getInstance().onStored(key))
+    this.tellOthers(ASKED)
   }
 
   // --- reading
@@ -224,8 +231,8 @@ export class SaveKeeper {
 
   /** The player is about to enter here. A page with an open board stores what is left to store, and gives way. */
   takeOver(then: Method): void {
-    if (host().siblings) store(ENTERED, deviceNow().toISOString())
-    timers.once(host().siblings ? PARTING : 0, this, then)
+    this.tellOthers(ENTERED)
+    timers.once(this.hasCompany ? PARTING : 0, this, then)
   }
 
   /** The board is open. */
@@ -233,8 +240,14 @@ export class SaveKeeper {
     this.entered = true
   }
 
+  private tellOthers(key: string): void {
+    if (host().siblings) store(key, deviceNow().toISOString())
+  }
+
   private onStored(key: string): void {
     if (key === Constant.LOCALDATA) this.heedOthers()
+    if (key === HERE || key === ENTERED) this.hasCompany = true
+    if (key === ASKED && this.entered) this.tellOthers(HERE)
     if (key !== ENTERED || !this.entered) return
     this.UpdatePlayerInfo()
     this.giveWay()

@@ -87,7 +87,7 @@ test.each<[string, (text: string) => string, number, string]>([
   expect([coins(), EggData.petInfo.name, toasts.length]).toEqual([money, name, 1])
   earn(host, 1)
   expect(storedCoins(host)).toBe(money + 1)
-  const kept = [...host.stored].filter(([key]) => key !== SAVE)
+  const kept = [...host.stored].filter(([key]) => ![SAVE, `${SAVE}.asked`].includes(key))
   expect(kept).toEqual([[expect.stringMatching(/^localdata\.unread\./), text]])
 })
 
@@ -110,7 +110,7 @@ test('wherever a save is cut, the start survives', () => {
 
 test('a note beside the game is read back, and a full storage does not mind it', () => {
   const stored = new Map<string, string>()
-  open(stored, () => ({ fails: stored.size === 2 }))
+  open(stored, () => ({ fails: stored.size === 3 }))
   const notes = [{ a: 1 }, undefined].map((note) => {
     setGameInfoToStorage(note)
     return getGameInfoFromStorage()
