@@ -99,7 +99,7 @@ export interface PictureMemory {
 }
 
 /** So many can be brought there in a frame, and hardly a slow phone shows it. */
-const pixelsAFrame = 1_000_000
+const pixelsAFrame = 700_000
 
 interface LoadAnswers {
   caller?: object

@@ -269,7 +269,7 @@ describe('a wedding', () => {
   ])('with %s goes on when the fireworks never end', (_whom, partner, id, shown) => {
     start(PEvent.Marry, partner())
     news()
-    run(host, 10_100)
+    run(host, 10_200)
     expect(news(/getMarry|showNpc/)).toEqual(['friend.showNpcPet', `pet.getMarry ${id}`, ...shown])
     fire('BGANIMATION_FINISH')
     expect(news(/getMarry/)).toEqual([])

@@ -69,6 +69,11 @@ export class MarryEvent extends EventBase {
     if ('ring' in this.lastEventData) DataManager.getInstance().UseItem(this.lastEventData.ring, '求婚')
     this.petManager.getMarry(kindOf(this.partner))
     this.play(this.friendManager, NPCAnimationType.FMarryFall, this.driveOff)
+    timers.once(0, this, this.letPartnerDown)
+  }
+
+  /** Each of them is put together from many parts, and gets a frame for it. */
+  private letPartnerDown(): void {
     showPartner(this, this.partner)
     this.play(this.npcManager, NPCAnimationType.MarryFall)
   }
