@@ -84,9 +84,9 @@ export class FrameClip extends KeyframePlayer {
     return this.document?.frameRate ?? 24
   }
 
-  /** Nobody sees a hidden clip: it stands at its beginning until its first frame in the light. */
+  /** Nobody sees a hidden clip: while it loops, it stands at its beginning until its first frame in the light. */
   protected show(frame: number): void {
-    if (frame > 0 && !this.isShown) {
+    if (frame > 0 && this.loops && !this.isShown) {
       if (this.shown > 0) this.show(0)
       return
     }
