@@ -249,7 +249,7 @@ const shown: Record<string, readonly [svg: string, size: number]> = {
   pingtu1: [piece('#ffd45e'), 70],
   pingtu4: [jigsaw(meadow), 240],
   pingtu5: [jigsaw(rocketScene), 240],
-  Violin1: [fiddle + at(-6, 6, bow, 0.9, 62), 160],
+  Violin1: [fiddle, 160],
   Violin2: [screech, 130],
   Violin3: [bow, 150],
   Violin5: [bouquet, 100],
