@@ -78,6 +78,7 @@ export class OnCesuoEvent extends EventBase {
   /** A tap counts also while the pet still pushes. */
   onCenterClick(): void {
     this.play(this.petManager, AnimationType.Shit, this.onPushed)
+    fire('PUSH_SOUND')
     this.cesuo++
     if (this.cesuo <= TAPS) UtilManager.getInstance().ShakeDevice()
     if (this.cesuo === this.adcesuo) {
