@@ -34,7 +34,7 @@ export class ContinueBox extends ShellBox {
     this._box.get('gameoverClose').visible = false
     timers.once(closeDelay, this, this.showClose)
     this.ShowWithNoneSound()
-    this.springOpen()
+    this.showWindow()
   }
 
   override Hide(): void {

@@ -119,7 +119,7 @@ export class EndBox extends ShellBox {
 
   private reveal(): void {
     this.scoreBox.visible = false
-    this.springOpen()
+    this.showWindow()
     timers.once(1000, this, this.showClose)
     this.ranking.reveal()
     this.present()

@@ -15,7 +15,7 @@ export class QuitBox extends ShellBox {
 
   override ShowWithNoneSound(): void {
     super.ShowWithNoneSound()
-    this.springOpen()
+    this.showWindow()
   }
 
   private onNoClick(): void {
