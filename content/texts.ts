@@ -1,5 +1,5 @@
 /** What the game says, by key: Chinese and English. A line that a name is put before or after leaves room for it. */
-export const texts: Record<string, [zh: string, en: string]> = {
+export const texts = {
   // proposals
   askmarry1: ['嗯！我愿意！……脸好烫。', 'Yes! I do! ...My face is so hot.'],
   askmarry2: ['对不起呀，我们还是做朋友吧。', "I'm sorry. Let's stay friends."],
@@ -270,4 +270,4 @@ export const texts: Record<string, [zh: string, en: string]> = {
   tuschool8: ['打开菜单，去学校看看吧！', 'Open the menu and visit the school!'],
   tuschool9: ['先选科学课试试。', 'Try the science class first.'],
   tuschool10: ['看懂了？真聪明，连我都没看懂！', "You got it? Clever! I didn't!"],
-}
+} satisfies Record<string, [zh: string, en: string]>

@@ -1,6 +1,9 @@
+import type { texts } from '../../content/texts.ts'
 import { lookups } from './lookups.ts'
 
-/** The text of a key in the player's language; the empty text when the table lacks it. */
-export function LocalString(key: string): string {
+export type TextKey = keyof typeof texts
+
+/** The text of a key in the player's language. */
+export function LocalString(key: TextKey): string {
   return lookups.text(key)
 }

@@ -16,7 +16,7 @@ const defaults = {
   phoneApp: false,
   /** Resource packages are asked for 500 ms apart. */
   delayPackages: true,
-  /** "cn" or "en". */
+  /** "cn", or "en" for the texts of `content/texts.ts`. What is written in views, tables and events stays Chinese. */
   language: 'cn',
 
   // --- resources and web services

@@ -94,11 +94,11 @@ import { TuGameEvent } from './tutorial/visits/TuGameEvent.ts'
 import { TuPartEvent } from './tutorial/visits/TuPartEvent.ts'
 import { TuSchoolEvent } from './tutorial/visits/TuSchoolEvent.ts'
 
-/**
- * The class of each kind of pet event. A kind without a class builds nothing, and the board chooses another: so it is with
- * `None`, and with the kinds that nobody asks for (`EatInRestaurant`, `OnEgg`, `PlayPaoPao`, `GiftHua`, `PaoMian`).
- */
-export const events: Partial<Record<PEvent, EventClass>> = {
+/** Kinds that build nothing, so that the board chooses another: nobody asks for them. */
+type Unused = 'None' | 'EatInRestaurant' | 'OnEgg' | 'PlayPaoPao' | 'GiftHua' | 'PaoMian'
+
+/** The class of each kind of pet event. */
+export const events: Record<Exclude<PEvent, (typeof PEvent)[Unused]>, EventClass> = {
   // --- lessons
   [PEvent.TuTouch]: TuTouchEvent,
   [PEvent.TuEat]: TuEatEvent,

@@ -223,5 +223,5 @@ test('named sprites and texts are all there', () => {
     'Countpanel1 eveday1 eveday2_1 eveday2_2 eveday3 familypanel1 LevelBox1 market1 nongchangshop1 outshop1 partshop1 payshop1 petcityshop1 pianoGame pianoGame1 ranktext resturant1 shatanshop1 shoptext shoptext2 teamText teamText3 teamText4 tuegg1 tumarry0 tumarryhint1 tuparterror tuplay1 tuplayaward1 tuplayawardsharetitle'
   const keys = Object.entries(families).flatMap(([key, count]) => upTo(count, 1).map((number) => `${key}${number}`))
   expect([...keys, ...single.split(' ')].filter((key) => !(key in texts))).toEqual([])
-  expect(Object.keys(texts).filter((key) => !texts[key]?.[0])).toEqual([])
+  expect(Object.entries(texts).filter(([, [chinese]]) => !chinese)).toEqual([])
 })

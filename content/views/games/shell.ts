@@ -110,18 +110,27 @@ const endBox = panel('MiniGameendGameBox', null, [
   ]),
 ])
 
-/** A game of the hall: all of it is tapped, its picture gives way. */
-const choice = (number: number, image: string, text: string, x: number): ViewNode =>
-  plate('card', { name: `game${number}`, x, y: 124, width: 268, height: 336 }, [
-    picture(image, { name: `game${number}Sprite`, x: 134, y: 138, width: 228, height: 228, pivotX: 114, pivotY: 114 }),
+/** The games of the hall, two in a row. */
+const games = [
+  ['mainui/icon/tanpiano.jpg', '弹钢琴'],
+  ['mainui/icon/20488.jpg', '2048'],
+] as const
+
+/** All of it is tapped, its picture gives way. */
+const choice = ([image, text]: (typeof games)[number], index: number): ViewNode => {
+  const name = `game${index + 1}`
+  const [x, y] = [50 + (index % 2) * 292, 124 + Math.floor(index / 2) * 356]
+  return plate('card', { name, x, y, width: 268, height: 336 }, [
+    picture(image, { name: `${name}Sprite`, x: 134, y: 138, width: 228, height: 228, pivotX: 114, pivotY: 114 }),
     centred(text, { x: 134, y: 288, width: 240, style: 'title' }),
   ])
+}
 
 const hall = panel('GamePanel', 'Board/UI/GamePanelLogic', [
-  panelWindow({ title: '游戏厅', close: 'close', width: 660, height: 530 }, [
-    choice(1, 'mainui/icon/tanpiano.jpg', '弹钢琴', 50),
-    choice(2, 'mainui/icon/20488.jpg', '2048', 342),
-  ]),
+  panelWindow(
+    { title: '游戏厅', close: 'close', width: 660, height: 174 + Math.ceil(games.length / 2) * 356 },
+    games.map(choice),
+  ),
 ])
 
 export const views: Record<string, ViewDocument> = {

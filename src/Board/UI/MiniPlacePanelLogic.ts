@@ -1,4 +1,4 @@
-import { LocalString } from '../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../core/LocalString.ts'
 import { MenuLogic } from './MenuLogic.ts'
 
 /** What only one of the places has. */
@@ -18,7 +18,7 @@ export class MiniPlacePanelLogic extends MenuLogic {
     this.open('mingametitle1', 'matchGameBtn')
   }
 
-  private open(title: string, own: (typeof special)[number]): void {
+  private open(title: TextKey, own: (typeof special)[number]): void {
     this.write('titleText', LocalString(title))
     for (const name of special) this._box.get(name).visible = name === own
     this.Show()

@@ -1,6 +1,6 @@
 import { Constant } from '../../core/Constant.ts'
 import { fire } from '../../core/fire.ts'
-import { LocalString } from '../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import type { PhotoData } from '../../data/records.ts'
@@ -18,8 +18,8 @@ const rows: Readonly<Record<number, readonly number[]>> = {
 
 interface Caption {
   title: string
-  /** Text key of the button that leads on. */
-  next: string
+  /** What the button says that leads on. */
+  next: TextKey
   /** The photo can be taken again. */
   retry?: boolean
   /** The moment of the album that it shows. */
@@ -62,7 +62,7 @@ export class PhotoImageBoxLogic extends BasePanelLogic {
   }
 
   ShowWithData(picture: Snapshot, photo: PhotoData | null): void {
-    const caption = photo
+    const caption: Caption = photo
       ? { title: photo.title, next: 'photoBtn1' }
       : { title: LocalString('photoBtn2'), next: 'pianoGame1' }
     this.present(picture, { ...caption, retry: true, photo })

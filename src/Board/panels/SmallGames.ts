@@ -2,6 +2,7 @@ import { fire } from '../../core/fire.ts'
 import { type Box, loader, type Script, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
 import { Combine2048BoxLogic } from '../UI/Combine2048BoxLogic.ts'
+import type { GameId } from '../UI/minigame/gameNames.ts'
 import { PianoPanelLogic } from '../UI/PianoPanelLogic.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
 
@@ -16,7 +17,7 @@ interface Game {
   /** As `{ ItsClass }`, see `panels.ts`. */
   script: Readonly<Record<string, new () => GameScript>>
   view: string
-  /** The box of the board that holds it: only one game is open at a time. */
+  /** The box of the board that holds it. The piano's stands on a ground of its own. */
   box: 'pianoPanel' | 'combine2048Box'
   atlas: string
   ground: string
@@ -25,7 +26,7 @@ interface Game {
 }
 
 /** The games of the hall, in the order of its chooser. */
-export const games: readonly Game[] = [
+export const games = [
   {
     script: { PianoPanelLogic },
     view: 'PianoPanel',
@@ -42,7 +43,7 @@ export const games: readonly Game[] = [
     ground: 'lineui/combine/bg.jpg',
     pieces: ['combineBox'],
   },
-]
+] as const satisfies Readonly<Record<GameId, Game>>
 
 /** What all games have around them. Their scripts find it in these boxes, by the name of the view. */
 const shell = {
@@ -70,7 +71,7 @@ export class SmallGames {
   }
 
   start(number: number): void {
-    const game = games[number - 1]
+    const game: Game | undefined = games[number - 1]
     if (!game) return
     const { box, atlas, ground, pieces } = game
     const load = {}
@@ -89,7 +90,7 @@ export class SmallGames {
   }
 
   stop(number: number): void {
-    const game = games[number - 1]
+    const game: Game | undefined = games[number - 1]
     if (!game) return
     this.load = null
     this.fade(() => {

@@ -119,7 +119,6 @@ const countOfItem = ({ id }: Pick<ItemData, 'id'>): number => getBagItemInfoById
 
 /** How many more of something the bag can hold. Whoever sells by the piece sells no more. */
 export const roomForFood = (food: FoodData): number => Math.max(0, MOST - countOfFood(food))
-export const roomForItem = (item: ItemData): number => Math.max(0, MOST - countOfItem(item))
 
 /** Changes what the player owns. The ledger hears what came of it. */
 function change(what: string, reason: string, count: () => number, act: () => void): number {

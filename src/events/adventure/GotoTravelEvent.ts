@@ -2,7 +2,7 @@ import { NPCAnimationType } from '../../animation/npcKeys.ts'
 import { AnimationType } from '../../animation/petKeys.ts'
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { pick } from '../../core/chance.ts'
-import { LocalString } from '../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../core/LocalString.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -20,7 +20,7 @@ import { onceOrLater } from '../life/patience.ts'
 const GUIDE = 1
 
 /** The cities by the id of their trip, and what is said on arrival. */
-const cities: Readonly<Record<number, readonly [place: Place, words: string]>> = {
+const cities: Readonly<Record<number, readonly [place: Place, words: TextKey]>> = {
   0: [Place.Guangzhou, 'travel2'],
   1: [Place.Beijing, 'travel3'],
   2: [Place.Shanghai, 'travel4'],
@@ -61,8 +61,8 @@ export class GotoTravelEvent extends EventBase {
     TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.TRAVEL, 1)
   }
 
-  private get city(): readonly [place: Place, words: string] {
-    return cities[this.trip.id] as readonly [Place, string]
+  private get city(): readonly [place: Place, words: TextKey] {
+    return cities[this.trip.id] as readonly [Place, TextKey]
   }
 
   private arriveAtAgency(): void {

@@ -19,7 +19,7 @@ export const HEADMISTRESS = 6
 const WORDS = 1000
 
 /** The key of what a teacher says before each kind of lesson ends in this. */
-const words: Readonly<Record<Lesson, number>> = { first: 1, practice: 2, reading: 3 }
+const words = { first: 1, practice: 2, reading: 3 } as const satisfies Record<Lesson, number>
 
 const file = (name: string) => `backg/SecondImageAnimation/${name}.ani`
 

@@ -2,7 +2,7 @@ import type { AnimationType } from '../../animation/petKeys.ts'
 import type { BgManager } from '../../Board/BgManager.ts'
 import { panels } from '../../Board/panels/panels.ts'
 import { fingertip } from '../../core/fingertip.ts'
-import { LocalString } from '../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../core/LocalString.ts'
 import type { Place } from '../../core/Place.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, List, type Method, type Point, type Rect, timers, tweens } from '../../engine/index.ts'
@@ -26,7 +26,7 @@ export interface Step {
   loop?: AnimationType
   passes?: number
   /** Key of a text. */
-  say?: string
+  say?: TextKey
   bubble?: Bubble
   /** The tap that ends the text makes no sound. */
   quiet?: boolean

@@ -1,7 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
-import { LocalString } from '../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../core/LocalString.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { HOUR, now } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
@@ -87,7 +87,7 @@ export class PlayTime {
 }
 
 /** Which text tells a minor that it is time to stop; none while there is time. */
-function limitReached(): string | null {
+function limitReached(): TextKey | null {
   if (DataManager.getInstance().IsRealAdult()) return null
   const hour = now().getHours()
   if (hour >= 22 || hour < 8) return 'checkstring1'

@@ -3,7 +3,7 @@
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ClassType } from '../../../core/enums.ts'
-import { LocalString } from '../../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../../core/LocalString.ts'
 import { iconOf } from '../../../data/iconOf.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { cardOf, goodsOf } from '../../../data/rules/awards.ts'
@@ -75,12 +75,12 @@ function lookOfCard(award: string): AwardLook | null {
 // --- passes, foods and items
 
 // what these change for the player says more than their names
-const passes: Readonly<Record<number, string>> = {
+const passes: Readonly<Record<number, TextKey>> = {
   [Constant.PET_PASS_INDEX]: 'awarditemhint1',
   [Constant.FRAM_PASS_INDEX]: 'awarditemhint2',
   [Constant.STAFF_CARD]: 'awarditemhint3',
 }
-const treasures: Readonly<Record<number, string>> = {
+const treasures: Readonly<Record<number, TextKey>> = {
   [Constant.SUNWA_ID]: 'awarditemhint5',
   [Constant.KEY_ID]: 'awarditemhint6',
   [Constant.TIEZI_ID]: 'awarditemhint7',

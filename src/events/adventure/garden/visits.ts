@@ -1,6 +1,7 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { Constant } from '../../../core/Constant.ts'
+import type { TextKey } from '../../../core/LocalString.ts'
 import type { PlantModel } from '../../../data/PlantModel.ts'
 
 /** What the pet finds in its garden. */
@@ -21,7 +22,7 @@ const { HappyLeft, NormalLeft } = NPCAnimationType
 const { HappyRight, SurpirseBottomRight } = AnimationType
 
 /** What the gardener says of it, how he looks, and how the pet takes it. */
-export const news: Readonly<Record<Find, readonly [words: string, gardener: NPCAnimationType, pet: AnimationType]>> = {
+export const news: Readonly<Record<Find, readonly [words: TextKey, gardener: NPCAnimationType, pet: AnimationType]>> = {
   ripe: ['plant1', HappyLeft, SurpirseBottomRight],
   dead: ['plant4', NormalLeft, SurpirseBottomRight],
   empty: ['plant5', HappyLeft, HappyRight],

@@ -1,6 +1,6 @@
 // What the pet answers to the mood of the day.
 
-import { LocalString } from '../../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../../core/LocalString.ts'
 
 /** 1 happy, 2 unhappy, 3 neither. */
 export type Mood = 1 | 2 | 3
@@ -21,5 +21,5 @@ const hours: readonly (readonly [from: number, ...words: number[]])[] = [
 
 export function answerOf(mood: Mood, hour: number, name: string): string {
   const [, ...words] = hours.find(([from]) => hour >= from) ?? [0]
-  return words.map((word) => LocalString(`evestr${(mood - 1) * WORDS + word}`)).join(name)
+  return words.map((word) => LocalString(`evestr${(mood - 1) * WORDS + word}` as TextKey)).join(name)
 }

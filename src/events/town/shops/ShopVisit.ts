@@ -3,7 +3,7 @@ import { AnimationType } from '../../../animation/petKeys.ts'
 import type { BoardUI } from '../../../Board/BoardUI.ts'
 import type { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { fire } from '../../../core/fire.ts'
-import { LocalString } from '../../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../../core/LocalString.ts'
 import type { Answers } from '../../../core/Payloads.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EveryDayTaskDataType, type ItemData, TargetDataType } from '../../../data/records.ts'
@@ -26,8 +26,8 @@ const counted = ['toy', 'jiezhi']
 type Operation = { [Name in keyof BoardUI]-?: BoardUI[Name] extends () => void ? Name : never }[keyof BoardUI]
 
 export interface Shop {
-  /** What the keeper says first: a key of the texts. */
-  greeting: string
+  /** What the keeper says first. */
+  greeting: TextKey
   /** The keeper waits for a tap in silence. */
   quiet?: true
   /** What rises from the pet when it has bought a toy. */

@@ -1,6 +1,6 @@
 import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
 import { fire } from '../../../core/fire.ts'
-import { LocalString } from '../../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { ADManager } from '../../../services/ADManager.ts'
@@ -27,7 +27,7 @@ export class GotoGameEvent extends EventBase {
     else this.hear('game1', this.showGamePanel)
   }
 
-  private hear(text: string, then: () => void): void {
+  private hear(text: TextKey, then: () => void): void {
     talk(this, LocalString(text), then, { quiet: true })
   }
 

@@ -1,6 +1,6 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { LocalString } from '../../../core/LocalString.ts'
+import { LocalString, type TextKey } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import type { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -50,7 +50,7 @@ export abstract class FirstVisit extends EventBase {
   }
 
   /** One text after the other, tapped away in silence. */
-  protected hear([text, ...others]: readonly string[], then: Method): void {
+  protected hear([text, ...others]: readonly TextKey[], then: Method): void {
     if (text === undefined) then.call(this)
     else talk(this, LocalString(text), () => this.hear(others, then), { quiet: true })
   }

@@ -1,4 +1,4 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
@@ -66,7 +66,7 @@ export class TuEveryDayEvent extends Lesson {
   /** A notice says how much it was, and lies over the book until the player has read it. */
   private speedUp(): void {
     this.once('TOAST_PANEL_HIDE', this.next)
-    DispatchManager.getInstance().Event('AWARD_SOUND')
+    fire('AWARD_SOUND')
     data().setTuTimeUpgrade()
     this.learned()
   }
@@ -77,7 +77,7 @@ export class TuEveryDayEvent extends Lesson {
     if (data().isAwardEveryDayTask(task) || !data().isFinishEveryDayTask(task)) return
     data().setAwardEveryDayTask(task)
     giveAward(this, taskAward(task), () => {})
-    DispatchManager.getInstance().Event('LIFEBOX_PANEL_REFRESH')
+    fire('LIFEBOX_PANEL_REFRESH')
   }
 
   private onAdWatched(): void {

@@ -2,7 +2,8 @@
 
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import { DispatchManager } from '../../../core/DispatchManager.ts'
+import { fire } from '../../../core/fire.ts'
+import type { TextKey } from '../../../core/LocalString.ts'
 import { Place } from '../../../core/Place.ts'
 import { above } from '../../../sim/above.ts'
 import { showClip } from '../../../sim/idioms/index.ts'
@@ -22,7 +23,7 @@ export function bring(lesson: Lesson, npc: number): void {
 // --- at the door ------------------------------------------------------------------------------------------------------------
 
 /** There is a knock, and the player is sent to open. */
-export function answerKnock(words: string): Step[] {
+export function answerKnock(words: TextKey): Step[] {
   return [
     { place: Place.HomeClean, task: hearKnock },
     { begin: showDoor, say: words, press: 'doorBtnClick' },
@@ -32,7 +33,7 @@ export function answerKnock(words: string): Step[] {
 function hearKnock(this: Lesson): void {
   above.board().showDoorBtn(Place.HomeClean)
   showClip(this, knocks, () => {
-    DispatchManager.getInstance().Event('KNOCK_SOUND')
+    fire('KNOCK_SOUND')
     this.loop(this.petManager, AnimationType.Normal, 2, this.next)
   })
 }
@@ -59,7 +60,7 @@ export function meetOutside(npc: number, feeling: Feeling, comments?: readonly s
 
 function leaveHouse(this: Lesson): void {
   const board = above.board()
-  DispatchManager.getInstance().Event('DOOR_SOUND')
+  fire('DOOR_SOUND')
   board.hideDoorBtn()
   board.hideDoorEventDot()
 }
