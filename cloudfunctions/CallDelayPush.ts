@@ -10,6 +10,8 @@ declare const reminderFields: readonly [title: string, text: string]
 const longest = 20
 /** Reminders a call. What is left is sent a minute later. */
 const most = 100
+/** Reminders that a player can have ordered, so that nobody holds up the others'. */
+const places = 8
 
 interface Reminder {
   /** Seconds from now. */
@@ -20,13 +22,25 @@ interface Reminder {
 }
 
 export async function main(event: Partial<Reminder> & { Type?: string }) {
-  const reminders = cloud.database().collection('reminders')
   if (event.Type === 'Timer') return { sent: await sendDue() }
   const { time, title, context, template } = event
   if (typeof time !== 'number' || !(time >= 0) || !template) throw new Error('no reminder')
+  const player = cloud.getWXContext().OPENID
   const due = Date.now() + time * 1000
-  await reminders.add({ data: { player: cloud.getWXContext().OPENID, due, title, context, template } })
+  const place = await placeFor(player, String(title))
+  await cloud.database().collection('reminders').doc(place).set({ data: { player, due, title, context, template } })
   return { due }
+}
+
+/** A new reminder takes the place of the one with the same title. */
+async function placeFor(player: string, title: string): Promise<string> {
+  const { data } = await cloud.database().collection('reminders').where({ player }).limit(places).get()
+  const known = data.find((reminder) => reminder.title === title)
+  if (known) return String(known._id)
+  const free = Array.from({ length: places }, (_, place) => `${player}-${place}`)
+  const place = free.find((id) => data.every(({ _id }) => _id !== id))
+  if (!place || data.length === places) throw new Error('too many reminders')
+  return place
 }
 
 async function sendDue(): Promise<number> {

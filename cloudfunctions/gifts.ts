@@ -7,14 +7,21 @@ export const key = '1'
 
 /** What the host puts in the place of the reference that came with the call. */
 export interface Interactive {
+  cloudID?: string
   errCode?: number
   data?: { kv_list?: { key: string; value: string | number }[] }
 }
 
+/** What the reference stands for. A caller could have written the rest itself. */
+export async function read(told: Interactive | undefined): Promise<Interactive> {
+  const { list } = await cloud.getOpenData({ list: [String(told?.cloudID)] })
+  return (list[0] ?? {}) as Interactive
+}
+
 /** The gifts that the host counts now. Throws when the reference is too old. */
-export function countIn(told: Interactive | undefined): number {
-  if (!told?.data) throw new Error(`the player's storage cannot be read: ${told?.errCode}`)
-  const pair = told.data.kv_list?.find((each) => each.key === key)
+export function countIn({ data, errCode }: Interactive): number {
+  if (!data) throw new Error(`the player's storage cannot be read: ${errCode}`)
+  const pair = data.kv_list?.find((each) => each.key === key)
   return Math.max(Number.parseInt(String(pair?.value), 10) || 0, 0)
 }
 

@@ -4,7 +4,6 @@ declare module 'wx-server-sdk' {
     where(match: object): Documents
     limit(most: number): Documents
     get(): Promise<{ data: Record<string, unknown>[] }>
-    add(document: { data: object }): Promise<unknown>
     doc(id: string): {
       set(document: { data: object }): Promise<unknown>
       remove(): Promise<{ stats: { removed: number } }>
@@ -15,6 +14,8 @@ declare module 'wx-server-sdk' {
     init(options: { env: symbol }): void
     /** Who has called. */
     getWXContext(): { OPENID: string }
+    /** What references of the caller's stand for. */
+    getOpenData(request: { list: string[] }): Promise<{ list: { data?: unknown; errCode?: number }[] }>
     database(): { command: { lte(value: number): unknown }; collection(name: string): Documents }
     openapi: {
       storage: {

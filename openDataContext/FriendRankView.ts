@@ -87,7 +87,6 @@ export class FriendRankView extends Box {
     const claim = this.get('getGifeBtn')
     claim.visible = false
     registBtn(claim)
-    host.onMessage((message) => this.recevieData(message))
     host.removeUserCloudStorage({ keyList: oldDays(Date.now()), fail: log('old days') })
     this.getUserData()
     this.getFriendData()

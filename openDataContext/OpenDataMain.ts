@@ -9,6 +9,8 @@ import { Painter } from './Painter.ts'
 import { surroundings } from './surroundings.ts'
 
 const atlasPath = 'res/atlas/ui.atlas'
+/** The game tells where this one really lies. */
+const picturePath = 'res/atlas/ui.png'
 
 export interface CanvasHost {
   canvas: HTMLCanvasElement
@@ -29,6 +31,9 @@ export class OpenDataMain {
   private readonly painter: Painter
   private atlas: AtlasDocument | null = null
   private place: Place | null = null
+  private view: FriendRankView | null = null
+  /** What was said before there was anything to show it on. */
+  private early: OpenDataMessage[] = []
 
   constructor(private readonly host: CanvasHost) {
     surroundings.host = host.openData
@@ -37,7 +42,7 @@ export class OpenDataMain {
     setFontMetrics(measure(pen))
     const files: EngineFiles = {
       readText: (path, done) => done(path === atlasPath ? JSON.stringify(this.atlas) : null),
-      readImage: (path, done) => host.readImage(path, done),
+      readImage: (path, done) => host.readImage((path === picturePath && this.atlas?.image) || path, done),
     }
     loader.setFiles(files)
     host.onFrame((milliseconds) => this.step(milliseconds))
@@ -58,6 +63,8 @@ export class OpenDataMain {
 
   private onMessage(message: OpenDataMessage): void {
     if (message.type === 'changeMatrix') this.place = message as unknown as Place
+    else if (this.view) this.view.recevieData(message)
+    else this.early.push(message)
     if (message.url !== atlasPath || this.atlas) return
     Object.assign(surroundings.card, message.card as Partial<ShareCard>)
     this.begin(message.atlas as AtlasDocument)
@@ -76,6 +83,8 @@ export class OpenDataMain {
     const view = new FriendRankView()
     stage.addChild(view.scale(unit))
     view.init()
+    this.view = view
+    for (const message of this.early.splice(0)) view.recevieData(message)
   }
 
   private step(milliseconds: number): void {

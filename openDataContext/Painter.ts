@@ -64,8 +64,9 @@ function drawPicture(pen: Pen, { texture, width, height }: Picture): void {
 }
 
 function drawText(pen: Pen, label: Label): void {
-  const { align, width, textWidth } = label
-  const share = align === 'left' ? 0 : align === 'center' ? 0.5 : 1
-  pen.translate((width - textWidth) * share, 0)
+  const { align, valign, width, height, textWidth, textHeight } = label
+  const across = align === 'left' ? 0 : align === 'center' ? 0.5 : 1
+  const down = valign === 'top' ? 0 : valign === 'middle' ? 0.5 : 1
+  pen.translate((width - textWidth) * across, (height - textHeight) * down)
   paint(pen, label, 0)
 }

@@ -208,13 +208,22 @@ export class Phone {
     return readFileSync(join(this.folder, 'game', path))
   }
 
+  private readOrTell(path: string): Buffer {
+    try {
+      return this.read(path)
+    } catch (error) {
+      this.errors.push(String(error))
+      throw error
+    }
+  }
+
   /** A picture of the host: it reads what it may, and tells later. */
   newImage(): object {
     const image = new Image() as Image & { onload?(): void; onerror?(reason: unknown): void }
     const show = (path: string) => {
       try {
         if (this.trouble(`picture ${path}`)) throw new Error('no picture')
-        const data = this.read(path)
+        const data = this.readOrTell(path)
         const { onload } = image
         this.decoding++
         image.onload = () => {

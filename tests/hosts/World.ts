@@ -98,6 +98,7 @@ export class World {
   }
 
   private sdk(player: string): object {
+    const getOpenData = async ({ list }: { list: string[] }) => ({ list: list.map(openReference) })
     const collection = (name: string) => ({
       where: ({ _id }: Partial<Document>) => ({
         get: async () => ({ data: this.collection(name).filter((each) => each._id === _id) }),
@@ -112,6 +113,7 @@ export class World {
     return {
       init() {},
       getWXContext: () => ({ OPENID: player }),
+      getOpenData,
       database: () => ({ collection }),
       openapi: {
         storage: {
@@ -177,9 +179,9 @@ function run<Exports>(file: string, names: object): Exports {
   return exports as Exports
 }
 
-function openReference(text: string): object {
-  const count = text.split(' ')[1]
-  return { data: { kv_list: [{ key: '1', value: count }] } }
+function openReference(cloudID: string): object {
+  const count = cloudID.split(' ')[1]
+  return count ? { cloudID, data: { kv_list: [{ key: '1', value: count }] } } : { cloudID, errCode: -1 }
 }
 
 function mix(stored: Record<string, unknown>, fields: object): void {

@@ -104,6 +104,10 @@ test('on WeChat a friend gets a gift and cashes it; one that comes at that momen
   await taker.tap('getGiftBtn')
   await taker.run(1)
   expect([taker.game.records.playerInfo.gold - gold, world.gifts.get('taker')]).toEqual([3, 1])
+  // nobody makes gifts up
+  const made = { userInteractive: { data: { kv_list: [{ key: '1', value: 5000 }] } } }
+  for (const name of ['getUserInteractiveStorage', 'setUserInteractiveData'])
+    await expect(world.call('other', name, made)).rejects.toThrow('cannot be read')
   // the award lies over the friends now
   await touchGift(taker, 0)
   expect([...world.gifts.keys()]).toEqual(['taker'])
@@ -150,7 +154,9 @@ test('on WeChat a friend follows an invitation, both see who works with whom, an
     await guest.run(1)
     host.show()
     await host.until('the partner counts', () => bonus() === alone + 100)
-    await host.run(1)
+    await host.run(12)
+    // nobody is asked whether to wait for a friend who is there
+    expect(host.find('TeamBox/confirmBox')?.visible ?? false).toBe(false)
     expect([guest, host].map((phone) => colourOf(phone, 'skeBox2'))).toEqual(
       [host, guest].map((phone) => colourOf(phone, 'skeBox1')),
     )

@@ -208,6 +208,8 @@ function services(phone: Phone, program: Program): object {
   }
 }
 
+const stranger = (nickname: string) => ({ openid: nickname, nickname, avatarUrl: '' })
+
 /** For the program that may know the player's friends. It draws on a canvas that the game shows. */
 export function friendsOffers(phone: Phone, program: Program): object {
   const { world, player } = phone
@@ -225,7 +227,7 @@ export function friendsOffers(phone: Phone, program: Program): object {
     setUserCloudStorage: ask('records', ({ KVDataList }) => world.record(player, KVDataList as [])),
     removeUserCloudStorage: ask('records', (request) => world.forget(player, keysOf(request))),
     getFriendCloudStorage: ask('friends', (request) => ({ data: world.friendsOf(keysOf(request)) })),
-    getPotentialFriendList: ask('strangers', () => ({ list: [] })),
+    getPotentialFriendList: ask('strangers', () => ({ list: ['甲', '乙'].map(stranger) })),
     modifyFriendInteractiveStorage: ask('gift', ({ toUser }) => world.give(player, String(toUser))),
     shareMessageToFriend() {},
   }

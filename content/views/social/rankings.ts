@@ -71,7 +71,8 @@ const total = panel('TotalRankBox', 'Board/UI/TotalRankBoxLogic', [
 const friends = panel('ContactBox', 'Board/UI/ContactBoxLogic', [
   box({ name: 'mainBox', x: 375, y: 667, width: 652, height: 992, pivotX: 326, pivotY: 496, touchable: true }, [
     box({ name: 'bg', x: 326, y: 496, width: 652, height: 640, pivotX: 326, pivotY: 320, touchable: true }, [
-      plate('ui/window.png', { name: 'bg2', x: 0, y: 646, width: 652, height: 300 }),
+      // whom to invite; its upper rim lies below the other window
+      plate('ui/window.png', { name: 'bg2', x: 0, y: 586, width: 652, height: 372 }),
       plate('ui/window.png', { x: -12, y: -100, width: 676, height: 768 }),
       plate('ui/ribbon.png', { x: 136, y: -154, width: 380, height: 126 }, [
         centred('好友', { x: 190, y: 69, width: 250, style: 'title', color: colour.white }),

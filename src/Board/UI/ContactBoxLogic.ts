@@ -157,6 +157,7 @@ export class ContactBoxLogic extends BasePanelLogic {
   }
 
   private onAuthInfoNone(): void {
+    if (!this.onHost) return
     this.auth.createUserBtn(0)
     this.own.visible = false
     this.viewer.visible = false

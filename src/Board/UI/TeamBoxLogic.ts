@@ -33,7 +33,7 @@ export class TeamBoxLogic extends BasePanelLogic {
     this.bindBtn(confirm.get('okBtn'), this.onStopClick, { face: confirm.get('okSprite') })
     this.bindBtn(confirm.get('cancelBtn'), this.onWaitClick, { face: confirm.get('noselect') })
     this.partner = TeamPartner.on(this._box)
-    this._box.on('partner', this, this.Refresh)
+    this._box.on('partner', this, this.onPartner)
     // the phone app has no friends to invite
     if (host().phone && !UtilManager.getInstance().onGamePlatform()) this.goAlone()
   }
@@ -42,6 +42,16 @@ export class TeamBoxLogic extends BasePanelLogic {
     for (const name of ['team2', 'inviteBtn']) this.bg.get(name).visible = false
     const slot = this.bg.get('team1')
     slot.x = (this.bg.width - slot.width) / 2
+    this.centreStart()
+  }
+
+  private onPartner(): void {
+    this.centreStart()
+    this.Refresh()
+  }
+
+  /** Nobody is left to invite: it stands alone. */
+  private centreStart(): void {
     this.bg.get('goBtn').x = this.bg.width / 2
   }
 

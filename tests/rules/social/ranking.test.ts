@@ -29,9 +29,7 @@ class Friends {
   constructor(public data: Friend[]) {}
 
   readonly host: OpenDataHost = {
-    onMessage: (listener) => {
-      this.say = listener
-    },
+    onMessage: () => {},
     getUserCloudStorage: ({ success }) => success?.({ KVDataList: [this.stored] }),
     setUserCloudStorage: ({ KVDataList, success }) => {
       this.stored = KVDataList[0] ?? this.stored
@@ -60,6 +58,7 @@ function open(data: Friend[]) {
   surroundings.host = friends.host
   const view = stage.addChild(new FriendRankView())
   view.init()
+  friends.say = (message) => view.recevieData(message)
   const rows = (name: string) => view.get<List>(name).data as readonly FriendRankEntry[]
   const order = (name: string) => rows(name).map(({ openID }) => openID)
   return { friends, view, rows, order }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 
 interface Reminder {
   _id: string
+  player: string
   due: number
 }
 
@@ -9,20 +10,28 @@ interface Reminder {
 const cloud = vi.hoisted(() => {
   const kept = new Map<string, Reminder>()
   const sent: unknown[] = []
+  const caller = { OPENID: 'player' }
   const collection = () => ({
-    add: async ({ data }: { data: Reminder }) => void kept.set(`r${kept.size}`, { ...data, _id: `r${kept.size}` }),
-    where: ({ due }: { due: number }) => ({
-      limit: () => ({ get: async () => ({ data: [...kept.values()].filter((each) => each.due <= due) }) }),
+    where: ({ due = Number.POSITIVE_INFINITY, player }: Partial<Reminder>) => ({
+      limit: (most: number) => ({
+        get: async () => {
+          const found = [...kept.values()].filter((each) => each.due <= due && each.player === (player ?? each.player))
+          return { data: found.slice(0, most) }
+        },
+      }),
     }),
-    doc: (id: string) => ({ remove: async () => ({ stats: { removed: kept.delete(id) ? 1 : 0 } }) }),
+    doc: (_id: string) => ({
+      set: async ({ data }: { data: Reminder }) => void kept.set(_id, { ...data, _id }),
+      remove: async () => ({ stats: { removed: kept.delete(_id) ? 1 : 0 } }),
+    }),
   })
   const sdk = {
     init() {},
-    getWXContext: () => ({ OPENID: 'player' }),
+    getWXContext: () => caller,
     database: () => ({ command: { lte: (value: number) => value }, collection }),
     openapi: { subscribeMessage: { send: async (message: unknown) => void sent.push(message) } },
   }
-  return { kept, sent, sdk }
+  return { kept, sent, caller, sdk }
 })
 vi.mock('wx-server-sdk', () => ({ default: cloud.sdk }))
 
@@ -43,4 +52,15 @@ test('a reminder is sent once, when its time has come', async () => {
   expect(await Promise.all([main({ Type: 'Timer' }), main({ Type: 'Timer' })])).toEqual([{ sent: 1 }, { sent: 0 }])
   const data = { thing1: { value: '睡眠恢复' }, thing2: { value: context.slice(0, 20) } }
   expect(cloud.sent).toEqual([{ touser: 'player', templateId: 'sleep', data }])
+})
+
+test('whoever orders many reminders holds up nobody', async () => {
+  const { main } = await import('../../../cloudfunctions/CallDelayPush.ts')
+  const order = (title: string) => main({ time: 1, title, context: '', template: 'sleep' }).catch(() => {})
+  // the second one of a title takes the place of the first
+  for (let count = 0; count < 500; count++) await order(`title ${Math.floor(count / 2)}`)
+  await Promise.all(Array.from({ length: 200 }, (_, count) => order(`at once ${count}`)))
+  cloud.caller.OPENID = 'other'
+  await order('睡眠恢复')
+  expect([...cloud.kept.values()].map(({ player }) => player)).toEqual([...Array(8).fill('player'), 'other'])
 })

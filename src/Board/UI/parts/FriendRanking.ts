@@ -42,6 +42,7 @@ export abstract class FriendRanking extends Script {
 
   /** The whole ranking is about to take the canvas. */
   leave(): void {
+    timers.clear(this, this.onShowWxlist)
     this.wxlist.visible = false
   }
 

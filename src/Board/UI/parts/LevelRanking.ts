@@ -41,6 +41,7 @@ export class LevelRanking extends FriendRanking {
   }
 
   protected onAuthInfoNone(): void {
+    if (!this.onHost) return
     this.wxlist.visible = false
     this.auth.createUserBtn(1)
   }

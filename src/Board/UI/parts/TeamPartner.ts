@@ -28,6 +28,7 @@ export class TeamPartner extends Script {
   private readonly figure: PetFigure
   private readonly talker: FrameClip
   private roomid: string | null = null
+  private hasCome = false
 
   static on(box: Box): TeamPartner {
     return box.addScript(new TeamPartner(box))
@@ -97,8 +98,10 @@ export class TeamPartner extends Script {
   }
 
   private onShared(): void {
-    timers.once(patience, this, this.openQuestion)
     above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)
+    // the friend can be here before the share counts
+    if (this.hasCome) return
+    this.wait()
     fire('TEAM_BOX_INVITE_CLICK')
   }
 
@@ -121,6 +124,10 @@ export class TeamPartner extends Script {
 
   waitOn(): void {
     this.closeQuestion()
+    this.wait()
+  }
+
+  private wait(): void {
     timers.once(patience, this, this.openQuestion)
   }
 
@@ -132,7 +139,9 @@ export class TeamPartner extends Script {
     this.figure.show(lookOfFriend(body))
     this.box.get('vacant').visible = false
     this.showState(null)
+    this.hasCome = true
     timers.clear(this, this.openQuestion)
+    this.closeQuestion()
     setSearchFriend(new PetBodyInfo())
     this.box.emit('partner')
   }
