@@ -1,4 +1,4 @@
-// What a film is shown in: a small cinema over the whole screen.
+// What a film is shown in, a small cinema over the whole screen, and what is seen while one is on its way.
 import type { ViewDocument } from '../../src/engine/formats.ts'
 import { colour } from '../kit/draw.ts'
 import { box, button, centred, dim, icon, panel, picture, plate, roundButton } from '../kit/panel.ts'
@@ -9,6 +9,13 @@ const pane = { x: 17, y: 17, width: 716, height: 716, radius: 46, clip: true }
 const white = { color: colour.white }
 
 export const views: Record<string, ViewDocument> = {
+  'mainui/prefab/FilmCoverBox.prefab': panel('FilmCoverBox', null, [
+    dim(),
+    plate('toast', { x: 175, y: 612, width: 400, height: 110 }, [
+      icon('tv', { name: 'tv', x: 66, y: 54, size: 64 }),
+      centred('影片马上就来…', { x: 238, y: 54, width: 270, style: 'text', ...white, stroke: 0 }),
+    ]),
+  ]),
   'mainui/prefab/FilmBox.prefab': panel('FilmBox', null, [
     dim({ alpha: 1 }),
     box({ y: 292 }, [

@@ -80,10 +80,13 @@ export function loadAhead(): void {
   fetchInTurn([clip, ...[...rooms, Place.PassRoad, Place.BackGarden].flatMap(viewOf)], () => preloadViews(rows, loader))
 }
 
-/** The town: a new player is there within a minute. */
+/** What a film is shown in, and what is seen until it comes. They are drawn with what the board is drawn with. */
+const cinema = ['mainui/prefab/FilmCoverBox.prefab', 'mainui/prefab/FilmBox.prefab']
+
+/** The town: a new player is there within a minute. Nobody waits long for a film either. */
 export function loadTown(): void {
   const figures = people.flatMap((path) => [`${path}.sk`, `${path}.png`])
-  fetchInTurn([...town.flatMap(viewOf), ...things, ...figures])
+  fetchInTurn([...cinema, ...town.flatMap(viewOf), ...things, ...figures])
 }
 
 /** One after another: whatever the player asks for meanwhile has the line to itself. */

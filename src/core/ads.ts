@@ -1,8 +1,29 @@
+import { timers } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import { Constant } from './Constant.ts'
+import { onRunEnd } from './run.ts'
 
-/** Whether there are ads to watch at all. Where there are none, what they would have paid for has its ordinary price. */
+/** Milliseconds for which everything has its ordinary price after there was no ad to be had. */
+const pause = 5 * 60_000
+
+/** Game time until which nobody is sent to an ad again. */
+let none = 0
+
+onRunEnd(() => {
+  none = 0
+})
+
+/** An ad was asked for, and there was none to be had, or one is on the screen. */
+export function noteAd(isThere: boolean): void {
+  none = isThere ? 0 : timers.time + pause
+}
+
+/**
+ * Whether there are ads to watch: the surroundings have them, and the last one that was asked for came. Where there are
+ * none, what they would have paid for has its ordinary price.
+ */
 export function hasAds(): boolean {
+  if (Constant.IsTesting || Constant.IsBuildForOtherTest) return true
   const { ads, shell } = host()
-  return Boolean(ads || shell) || Constant.IsTesting || Constant.IsBuildForOtherTest
+  return Boolean(ads?.reward || shell) && timers.time >= none
 }

@@ -17,13 +17,21 @@ export class Cinema implements Ads {
   /** Not the same one twice in a row, and not the same one first every day. */
   private next = draw(films.length)
 
-  reward(_unit: string, shown: () => void, done: (watched: boolean) => void): void {
+  reward(_unit: string, shown: () => void, done: (watched: boolean) => void): () => void {
     const film = films[this.next++ % films.length] ?? films[0]
+    let isWanted = true
     loadView(view, this, (box: Box | null) => {
-      if (box) new Showing(box, new FilmScene(film, box.get('scene')), done)
-      else done(false)
-      if (box) shown()
+      if (box && isWanted) {
+        new Showing(box, new FilmScene(film, box.get('scene')), done)
+        shown()
+      } else {
+        box?.destroy()
+        done(false)
+      }
     })
+    return () => {
+      isWanted = false
+    }
   }
 }
 

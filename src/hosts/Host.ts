@@ -100,9 +100,10 @@ export interface Packages {
 export interface Ads {
   /**
    * Plays a rewarded video. `shown` is called when it is on the screen, `done` when it is over, with whether it was
-   * watched to its end. A video that cannot be shown was not watched.
+   * watched to its end. A video that cannot be shown was not watched. The answer gives up one that has not come yet.
+   * Absent where the deployment has set no unit for videos.
    */
-  reward(unit: string, shown: () => void, done: (watched: boolean) => void): void
+  reward?(unit: string, shown: () => void, done: (watched: boolean) => void): () => void
   /** A banner at the lower edge. */
   showBanner?(unit: string): void
   hideBanner?(): void

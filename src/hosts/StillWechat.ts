@@ -79,7 +79,7 @@ export class StillWechat extends StillHost {
   }
 
   override ads: Ads = {
-    reward: (unit, shown, done) =>
+    reward: (unit, shown, done) => {
       this.answer(
         'ad',
         unit,
@@ -89,7 +89,9 @@ export class StillWechat extends StillHost {
           if (watched) shown()
           done(watched)
         },
-      ),
+      )
+      return () => {}
+    },
   }
 
   share(message: ShareMessage, done: (shared: boolean) => void): void {

@@ -1,3 +1,4 @@
+import { noteAd } from '../core/ads.ts'
 import { inFrame } from '../core/answers.ts'
 import { Constant } from '../core/Constant.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
@@ -13,18 +14,26 @@ import { timers } from '../engine/index.ts'
 import type { Ads } from '../hosts/Host.ts'
 import { host } from '../hosts/index.ts'
 import { above } from '../sim/above.ts'
+import { FilmCover } from './FilmCover.ts'
 
 /** Milliseconds from the end of an ad until the music begins again. */
 const musicPause = 1000
 
 /**
  * Rewarded ads and banners. Whoever wants an ad fires `AD_PLAY`, by way of `requestAd`; the answer is `AD_FINISH` or
- * `AD_FAIL`, and can come inside the request. While an ad plays, further requests are ignored.
+ * `AD_FAIL`, and can come inside the request. Until then a cover lies over the game, which stands still, and further requests
+ * are ignored.
  */
 export class ADManager {
   private isplaying = false
   private isShow = false
   private isRewardAd = false
+  private filmCover: FilmCover | null = null
+  /** The ad is on the screen. */
+  private isSeen = false
+  /** The host's ad that is waited for. One that was given up can still come, as long as there is no other. */
+  private current: object | null = null
+  private giveUp = () => {}
 
   static getInstance(): ADManager {
     return instanceOf(ADManager)
@@ -55,25 +64,68 @@ export class ADManager {
   PlayAd(): void {
     if (this.isplaying) return
     const { ads, shell } = host()
-    if (ads) this.playHostAd(ads)
-    else if (shell && !Constant.IsBuildForOtherTest) UtilManager.getInstance().DeviceCallShowAd()
+    if (ads?.reward) this.playHostAd(ads.reward.bind(ads))
+    else if (shell && !Constant.IsBuildForOtherTest) this.playPhoneAd()
     else if (Constant.IsBuildForOtherTest || Constant.IsTesting) this.ADFinish()
     else this.ADFail()
   }
 
-  private playHostAd(ads: Ads): void {
-    this.isplaying = true
+  private playHostAd(reward: NonNullable<Ads['reward']>): void {
     const { wechatVideoUnit, qqVideoUnit } = settings()
+    const ad = { isOver: false }
+    this.cover()
+    this.current = ad
     const shown = inFrame(() => {
+      if (ad.isOver || (this.current ?? ad) !== ad) return
+      this.current = ad
       fire('AD_SHOW')
-      fire('STOP_BG_SOUND')
+      this.onAdPlaying()
     })
-    const done = inFrame((watched: boolean) => (watched ? this.ADFinish() : this.ADFail()))
-    ads.reward(host().kind === 'qq' ? qqVideoUnit : wechatVideoUnit, shown, done)
+    const done = inFrame((watched: boolean) => {
+      const isAwaited = this.current === ad
+      ad.isOver = true
+      if (isAwaited && watched) this.ADFinish()
+      else if (isAwaited) this.ADFail()
+    })
+    this.giveUp = reward(host().kind === 'qq' ? qqVideoUnit : wechatVideoUnit, shown, done)
   }
 
-  onAdPlaying(): void {
+  private playPhoneAd(): void {
+    this.cover()
+    UtilManager.getInstance().DeviceCallShowAd()
+  }
+
+  private cover(): void {
     this.isplaying = true
+    this.isSeen = false
+    this.filmCover ??= new FilmCover(() => this.onTired())
+  }
+
+  /** The host has not answered, and nobody waits any longer. */
+  private onTired(): void {
+    if (this.isSeen) {
+      // its end still counts, whenever it is told
+      this.isplaying = false
+      this.uncover()
+    } else {
+      this.giveUp()
+      this.ADFail()
+    }
+  }
+
+  private uncover(): void {
+    this.filmCover?.end()
+    this.filmCover = null
+  }
+
+  /** The phone app can bring one that nobody waited for any longer. */
+  onAdPlaying(): void {
+    if (!this.isplaying) this.cover()
+    this.isSeen = true
+    this.filmCover?.giveWay()
+    noteAd(true)
+    // the music of the ad before would begin in this one
+    timers.clear(this, this.ADvideoFinishPlayMusic)
     fire('STOP_BG_SOUND')
   }
 
@@ -82,13 +134,15 @@ export class ADManager {
   }
 
   onAdClose(): void {
+    this.isSeen = true
     if (this.isRewardAd) this.ADFinish()
     else this.ADFail()
   }
 
-  /** No answer to the request: the app closes every ad that it has shown. */
+  /** One that is on the screen the app will close. */
   onAdFail(): void {
-    fire('SHOW_TOAST', '广告播放失败')
+    if (this.isplaying && !this.isSeen) this.ADFail()
+    else fire('SHOW_TOAST', '广告播放失败')
   }
 
   ADFinish(): void {
@@ -101,14 +155,14 @@ export class ADManager {
   ADFail(): void {
     this.endAd('AD_FAIL')
     reports.OnEvent('播放广告失败')
-    // the second takes the first one's place where there is one box for both
-    fire('SHOW_TOAST', '广告播放失败,请稍后再试')
     fire('SHOW_TOAST', '广告播放失败')
   }
 
   private endAd(answer: Signal): void {
-    this.isplaying = false
-    this.isRewardAd = false
+    if (!this.isSeen && answer === 'AD_FAIL') noteAd(false)
+    this.isplaying = this.isRewardAd = this.isSeen = false
+    this.current = null
+    this.uncover()
     timers.once(musicPause, this, this.ADvideoFinishPlayMusic)
     fire(answer)
   }

@@ -1,8 +1,9 @@
-// Asking for a rewarded ad, or for a message to a chat. The answers come over the bus and name nobody, so whoever asks
-// must hear one answer and no more: what is still listened for would take the next player's luck, or this one's twice.
+// Asking for a rewarded ad, or for a message to a chat. The answers come over the bus and name nobody, so each request
+// hears one answer and no more: what is still listened for would take the next player's luck, or this one's twice.
 //
-// The owner hears nothing more once it has dropped its listeners, which every panel and event does when it ends. A panel
-// that only hides calls what the request returned.
+// An ad belongs to whoever asked for it, and pays also when that panel or event has gone meanwhile. The owner of a shared
+// message hears nothing more once it has dropped its listeners; a panel that only hides calls what the request returned.
+import { hasAds } from '../core/ads.ts'
 import { DispatchManager } from '../core/DispatchManager.ts'
 import { fire } from '../core/fire.ts'
 import { onRunEnd } from '../core/run.ts'
@@ -25,34 +26,37 @@ onRunEnd(() => {
 })
 
 /**
- * Plays a rewarded ad. `finish` grants what it is for. The player hears of a failure from the ad service. The tag tells
- * analytics where the ad was asked for and what it brings. `missed` hears that there was none to be had.
+ * Plays a rewarded ad. `finish` grants what it is for, and then goes on where the player still is. The player hears of a
+ * failure from the ad service. The tag tells analytics where the ad was asked for and what it brings. `missed` hears that
+ * there was none to be had: from then on the offer has its ordinary price, see `hasAds`.
  */
 export function requestAd(
   owner: object,
   tag: readonly [position: string, benefit: string] | null,
   finish: Method,
   missed?: Method,
-): Forget {
+): void {
   waiting.ad?.()
-  let isShown = false
-  const forget = DispatchManager.getInstance().OnAll(owner, {
-    AD_FINISH: () => {
-      forget()
-      finish.call(owner)
+  let isLate = false
+  const forget = DispatchManager.getInstance().OnAll(
+    {},
+    {
+      AD_FINISH: () => {
+        // nobody else has asked: it must be the one that was given up, when there was one after all
+        if (isLate && !hasAds()) return
+        forget()
+        finish.call(owner)
+      },
+      AD_FAIL: () => {
+        isLate = !hasAds()
+        if (!isLate || missed) forget()
+        if (isLate) missed?.call(owner)
+      },
     },
-    AD_SHOW: () => {
-      isShown = true
-    },
-    AD_FAIL: () => {
-      forget()
-      if (!isShown) missed?.call(owner)
-    },
-  })
+  )
   waiting.ad = forget
   fire('AD_PLAY')
   if (tag) reports.OnEvent('请求广告', { 请求事件: tag[0], 请求类型: tag[1] })
-  return forget
 }
 
 /**

@@ -391,7 +391,8 @@ describe('an award', () => {
     fire('AWARD_PANEL_CLOSE_CLICK')
     fire('AD_FINISH')
     fire('AWARD_PANEL_HIDE')
-    expect([hidden(), steps]).toEqual([1, ['next']])
+    // the last one was watched for this award, and doubles it all the same
+    expect([hidden(), steps]).toEqual([1, ['next', 'doubled']])
   })
 
   test('does not stay open when its event ends', () => {
@@ -401,18 +402,16 @@ describe('an award', () => {
   })
 })
 
-test('one ad is worth one benefit, whoever asked', () => {
+test('one ad is worth one benefit, and pays whoever asked, gone or not', () => {
   const owner = {}
   const got: string[] = []
   requestAd(owner, null, () => got.push('first'))
   requestAd({}, null, () => got.push('second'))
   fire('AD_FINISH')
-  requestAd(owner, null, () => got.push('third'))()
-  fire('AD_FINISH')
-  requestAd(owner, null, () => got.push('fourth'))
+  requestAd(owner, null, () => got.push('third'))
   DispatchManager.getInstance().OffAll(owner)
-  fire('AD_FINISH')
-  expect(got).toEqual(['second'])
+  for (let answers = 2; answers > 0; answers--) fire('AD_FINISH')
+  expect(got).toEqual(['second', 'third'])
 })
 
 test.each<[string, number, string[], number, boolean?]>([

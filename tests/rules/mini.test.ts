@@ -41,7 +41,7 @@ type End = { isEnded: boolean } | undefined
 test.each<[string, number, End, (string | boolean)[]]>([
   ['is watched', 0, { isEnded: true }, ['shown', true]],
   ['is closed early', 0, { isEnded: false }, ['shown', false]],
-  ['was not there yet', 1, { isEnded: true }, ['load', true]],
+  ['was not there yet', 1, { isEnded: true }, ['load', 'shown', true]],
   ['cannot be had', 2, undefined, ['load', false]],
 ])('a film that %s', async (_, refusals, end, expected) => {
   const told: (string | boolean)[] = []
@@ -58,8 +58,8 @@ test.each<[string, number, End, (string | boolean)[]]>([
       close = listener
     },
   }
-  const { ads } = hostWith({ createRewardedVideoAd: () => film })
-  const done = new Promise<boolean>((answer) => ads?.reward('unit', () => told.push('shown'), answer))
+  const { ads } = hostWith({ createRewardedVideoAd: () => film }, 'wechat', { wechatVideoUnit: 'unit' })
+  const done = new Promise<boolean>((answer) => ads?.reward?.('unit', () => told.push('shown'), answer))
   told.push(await done)
   expect(told).toEqual(expected)
 })

@@ -1,8 +1,9 @@
 import { existsSync } from 'node:fs'
 import { afterEach, expect, test } from 'vitest'
+import { hasAds } from '../../src/core/ads.ts'
 import { Place } from '../../src/core/Place.ts'
 import { EggData } from '../../src/data/EggData.ts'
-import { sounds } from '../../src/engine/index.ts'
+import { sounds, stage, timers } from '../../src/engine/index.ts'
 import type { Analytics, Consent, Shell } from '../../src/hosts/Host.ts'
 import { StillHost, type StillOptions } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
@@ -14,6 +15,7 @@ import { SoundManager } from '../../src/services/SoundManager.ts'
 import { TrackingManager } from '../../src/services/TrackingManager.ts'
 import { WeatherManager } from '../../src/services/WeatherManager.ts'
 import { above, handDown } from '../../src/sim/above.ts'
+import { requestAd } from '../../src/sim/requests.ts'
 import { fire } from '../shell.ts'
 import { listen, play, run } from './data/tables.ts'
 
@@ -97,6 +99,76 @@ test('ads: the phone app plays one at a time and tells whether it was watched', 
     fire('DEVICE_AD_CLOSE')
     expect([host.calls, heard.flat()]).toEqual([['CallShowAd'], ['STOP_BG_SOUND', watched ? 'AD_FINISH' : 'AD_FAIL']])
   }
+})
+
+test('ads: nothing is touched and nothing moves until the ad is over; one that nobody waits for any more still counts', () => {
+  const host = new StillHost()
+  const { heard, counted } = startAds(host)
+  const asked: { shown(): void; done(watched: boolean): void; isGivenUp?: boolean }[] = []
+  host.ads = {
+    reward: (_, shown, done) => {
+      const ad = { shown, done, isGivenUp: false }
+      asked.push(ad)
+      return () => {
+        ad.isGivenUp = true
+      }
+    },
+  }
+  const finished: string[] = []
+  const ask = (name: string) => requestAd({}, null, () => finished.push(name))
+  const covered = () => stage.touches.hit(10, 10).name === 'filmCover'
+  const wait = (seconds: number) => run(host, seconds * 1000)
+
+  ask('late')
+  wait(14)
+  expect([covered(), timers.time, hasAds()]).toEqual([true, 0, true])
+  wait(2)
+  expect([covered(), heard.flat(), asked[0]?.isGivenUp, hasAds()]).toEqual([false, ['AD_FAIL'], true, false])
+  asked[0]?.shown()
+  wait(30)
+  expect([covered(), hasAds()]).toEqual([true, true])
+  for (let answers = 2; answers > 0; answers--) asked[0]?.done(true)
+  wait(0.5)
+  expect([covered(), finished, counted.length]).toEqual([false, ['late'], 1])
+
+  // the music of the first does not begin in the second
+  heard.length = 0
+  ask('endless')
+  asked[1]?.shown()
+  wait(310)
+  expect([covered(), heard.flat()]).toEqual([false, ['AD_SHOW', 'STOP_BG_SOUND']])
+  ask('next')
+  asked[1]?.done(true)
+  asked[2]?.shown()
+  asked[2]?.done(true)
+  wait(2)
+  expect(finished).toEqual(['late', 'next'])
+})
+
+test('ads: one that the phone app cannot show ends the request', () => {
+  const host = new StillShell()
+  const { heard } = startAds(host)
+  const toasts = listen('SHOW_TOAST')
+  const missed: string[] = []
+  requestAd(
+    {},
+    null,
+    () => {},
+    () => missed.push('missed'),
+  )
+  fire('DEVICE_AD_FAIL')
+  expect([heard.flat(), toasts.length, missed]).toEqual([['AD_FAIL'], 1, ['missed']])
+  // one that was closed early is no reason to give it away
+  requestAd(
+    {},
+    null,
+    () => {},
+    () => missed.push('closed'),
+  )
+  fire('DEVICE_AD_ISPLAYING')
+  fire('DEVICE_AD_FAIL')
+  fire('DEVICE_AD_CLOSE')
+  expect(missed).toEqual(['missed'])
 })
 
 // --- sharing --------------------------------------------------------------------------------------------------------------

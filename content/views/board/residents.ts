@@ -67,12 +67,12 @@ const priceTag = { x: 90, y: 240, width: 250, height: 110, style: 'note', iconSi
 const price = (name: string): ViewNode =>
   button({ name: 'buyBtn', text: '88', textName: name, icon: 'coin', colour: 'sun', ...priceTag })
 
-const medicine = (number: number, bottom: ViewNode): ViewNode =>
+const medicine = (number: number, ...bottom: ViewNode[]): ViewNode =>
   card({ name: `medicineBtn${number}`, x: 38 + (number - 1) * 190, y: 180, width: 180, height: 290 }, [
     box({ name: 'spritebg', x: 30, y: 57, width: 120, height: 120 }, [picture('', { name: 'medicineSprite' })]),
     centred('', { name: 'medicineName', x: 90, y: 25, width: 160 }),
     centred('', { name: 'medicineCount', x: 90, y: 236, width: 150, style: 'text' }),
-    bottom,
+    ...bottom,
   ])
 
 const purse = (kind: 'money' | 'gold', x: number): ViewNode[] => [
@@ -88,7 +88,7 @@ export const carePanel = box({ name: 'carePanel', ...screen, scripts: ['Board/UI
     ...purse('money', 336),
     medicine(1, price('priceTex')),
     medicine(2, price('priceText')),
-    medicine(3, button({ name: 'adBtn', text: '免费', icon: 'tv', colour: 'lilac', ...priceTag })),
+    medicine(3, price('priceText3'), button({ name: 'adBtn', text: '免费', icon: 'tv', colour: 'lilac', ...priceTag })),
   ]),
   clip('mainui/ImageAnimationTu/fingerClick.ani', { name: 'mediFinger', touchable: false }),
 ])

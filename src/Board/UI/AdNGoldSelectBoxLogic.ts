@@ -76,7 +76,6 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
   private pet!: PetFigure
   /** The kind of pet that is shown. */
   private priPId: number | null = null
-  private dropRequest: (() => void) | null = null
   /** It was paid for, and stays until the thank-you is there. */
   private isPaid = false
 
@@ -111,7 +110,6 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
 
   override Hide(): void {
     timers.clear(this, this.answer)
-    this.dropRequest?.()
     super.Hide()
   }
 
@@ -137,7 +135,7 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
     if (this.isPaid || !this.isAwaited()) return
     const { request } = kinds[this.type]
     if (this.isFree && !hasAds()) this.OkFinish()
-    else this.dropRequest = requestAd(this, request ? [request, '恢复'] : null, this.OkFinish, this.onNoAd)
+    else requestAd(this, request ? [request, '恢复'] : null, this.OkFinish, this.onNoAd)
   }
 
   private onNoAd(): void {

@@ -15,7 +15,6 @@ const nothingElse = '现在没有别的任务可以换哦'
 /** Offers to have another challenge instead of one that the player does not like. The new one is drawn elsewhere. */
 export class ChangeDayTaskBoxLogic extends BasePanelLogic {
   private curTask!: EveryDayTaskData | TargetData
-  private forgetAd = () => {}
 
   override Init(): void {
     super.Init()
@@ -45,7 +44,6 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
 
   override Hide(): void {
     super.Hide()
-    this.forgetAd()
     fire('LIFEBOX_PANEL_REFRESH')
   }
 
@@ -65,7 +63,7 @@ export class ChangeDayTaskBoxLogic extends BasePanelLogic {
       fire('SHOW_TOAST', nothingElse)
       return
     }
-    this.forgetAd = requestAd(this, ['更换每日任务奖励', '更换'], this.onAdFinish)
+    requestAd(this, ['更换每日任务奖励', '更换'], this.onAdFinish)
   }
 
   onAdFinish(): void {

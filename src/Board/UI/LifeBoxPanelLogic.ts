@@ -85,7 +85,6 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
   override Hide(): void {
     super.Hide()
     timers.clear(this, this.tick)
-    this.growth.leave()
     const news = lifeNews()
     fire(news.any ? 'LIFEBOX_PANEL_SHOW_DOT' : 'LIFEBOX_PANEL_HIDE_DOT')
     fire(news.grown ? 'LIFEBOX_PANEL_NEW_DOT_SHOW' : 'LIFEBOX_PANEL_NEW_DOT_HIDE')

@@ -10,8 +10,6 @@ const reading = 1000
 
 /** The last chance of a plant that has withered: some jewels, or an ad. */
 export class PlantDieBoxLogic extends BasePanelLogic {
-  private forgetAd = () => {}
-
   override Init(): void {
     super.Init()
     const ad = this._box.get('adBtn')
@@ -34,7 +32,6 @@ export class PlantDieBoxLogic extends BasePanelLogic {
   }
 
   override Hide(): void {
-    this.forgetAd()
     timers.clearAll(this)
     super.Hide()
   }
@@ -51,7 +48,7 @@ export class PlantDieBoxLogic extends BasePanelLogic {
 
   private onAdClick(): void {
     fire('BUTTON_SOUND')
-    this.forgetAd = requestAd(this, ['复活植物奖励', '恢复'], () => fire('PLANT_BOX_AD_CLICK'))
+    requestAd(this, ['复活植物奖励', '恢复'], () => fire('PLANT_BOX_AD_CLICK'))
   }
 
   private onCloseClick(): void {

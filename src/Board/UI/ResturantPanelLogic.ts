@@ -25,13 +25,17 @@ export class ResturantPanelLogic extends BasePanelLogic {
 
   override Show(): void {
     fire('BANNER_SHOW')
+    this.refresh()
+    this.fitPad(this.bg)
+    super.Show()
+    TrackingManager.getInstance().OnEventStartPlay('打开餐厅')
+  }
+
+  refresh(): void {
     const dishes = LocalDataReader.getInstance().getDishes()
     // the first dish always has its price: a new player learns on it
     drawAdFoods(dishes, 5, { sparesFirst: true })
     this.resturantItemList.data = dishes
-    this.fitPad(this.bg)
-    super.Show()
-    TrackingManager.getInstance().OnEventStartPlay('打开餐厅')
   }
 
   override Hide(): void {

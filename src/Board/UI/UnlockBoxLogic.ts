@@ -10,7 +10,6 @@ import { fitPicture } from './parts/fitPicture.ts'
 /** Offers goods that are still above the player's level, at half the price after an ad. Others take the jewels. */
 export class UnlockBoxLogic extends PromptLogic {
   private info!: UnlockObjectInfo
-  private dropRequest: (() => void) | null = null
 
   override Init(): void {
     super.Init()
@@ -40,11 +39,6 @@ export class UnlockBoxLogic extends PromptLogic {
     if (!isOffered) unlock.x = (this._box.get('bg').width - unlock.width) / 2
   }
 
-  override Hide(): void {
-    this.dropRequest?.()
-    super.Hide()
-  }
-
   private onUnlockClick(): void {
     fire('BUTTON_SOUND')
     fire('UNLOCKBOX_UNLOCK_CLICK', this.info)
@@ -52,10 +46,7 @@ export class UnlockBoxLogic extends PromptLogic {
 
   private onAdBtnClick(): void {
     fire('BUTTON_SOUND')
-    this.dropRequest = requestAd(this, ['解锁道具一半钻石', '打折'], this.onAdFinish)
-  }
-
-  private onAdFinish(): void {
-    fire('UNLOCKBOX_UNLOCK_AD_CLICK', this.info)
+    const { info } = this
+    requestAd(this, ['解锁道具一半钻石', '打折'], () => fire('UNLOCKBOX_UNLOCK_AD_CLICK', info))
   }
 }

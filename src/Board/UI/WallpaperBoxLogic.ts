@@ -9,8 +9,6 @@ import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Offers another paper behind the board for an ad. Chance chooses it, and never the one that hangs there. */
 export class WallpaperBoxLogic extends BasePanelLogic {
-  private forgetAd = () => {}
-
   override Init(): void {
     super.Init()
     this._box.get<Picture>('bgImage').skin = 'lineui/wallpaper/paper.jpg'
@@ -28,7 +26,6 @@ export class WallpaperBoxLogic extends BasePanelLogic {
 
   override Hide(): void {
     super.Hide()
-    this.forgetAd()
     fire('WALLPAPER_PANEL_CLOSE')
   }
 
@@ -38,7 +35,7 @@ export class WallpaperBoxLogic extends BasePanelLogic {
 
   private onWallClick(): void {
     fire('BUTTON_SOUND')
-    this.forgetAd = requestAd(this, ['更换上下壁纸奖励', '免费'], this.onAdFinish)
+    requestAd(this, ['更换上下壁纸奖励', '免费'], this.onAdFinish)
   }
 
   private onAdFinish(): void {

@@ -25,7 +25,7 @@ export class GiftWheel extends Concern {
   }
 
   onGiftAdBoxClick(): void {
-    this.hold('ad', requestAd(this, ['礼物盒子奖励', '双倍'], this.onGiftAdFinish))
+    requestAd(this, ['礼物盒子奖励', '双倍'], this.onGiftAdFinish)
   }
 
   onGiftAdFinish(): void {
@@ -50,7 +50,7 @@ export class GiftWheel extends Concern {
   }
 
   onGiftBoxCloseClick(): void {
-    for (const slot of ['ad', 'close', 'result', 'wheel']) this.free(slot)
+    for (const slot of ['close', 'result', 'wheel']) this.free(slot)
     this.logic.petEvents.resumeGame()
     above.board().HideGiftBoxPanel()
   }

@@ -70,7 +70,6 @@ export class SupplyStation extends Concern {
 
   onPayShopBoxCloseClick(): void {
     this.logic.welcomePage.NeedShowEnterRandomEvent = false
-    this.free('ad')
     // whoever came from there finds the game as still as it was
     const { panels } = above.board()
     if (!still.some((name) => panels.isOpen(name))) fire('RESUME_GAME')
@@ -116,7 +115,7 @@ export class SupplyStation extends Concern {
   }
 
   private playAd(finish: Method): void {
-    this.hold('ad', requestAd(this, ['补充站广告奖励', '免费'], finish))
+    requestAd(this, ['补充站广告奖励', '免费'], finish)
   }
 
   private hand(award: AwardObjectInfo): void {

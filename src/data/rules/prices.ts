@@ -1,5 +1,6 @@
 // What things cost the player. Goods, lessons and the day's offers have their prices in the tables.
 
+import { hasAds } from '../../core/ads.ts'
 import { Constant } from '../../core/Constant.ts'
 import { EggData } from '../live.ts'
 import type { FoodData, ItemData } from '../records.ts'
@@ -55,10 +56,10 @@ export function getTravelMoney(): number {
   return Math.round(Constant.TRAVEL_MONEY * (EggData.bagModel.hasItemInBag(Constant.SUNWA_ID) ? 0.8 : 1))
 }
 
-/** Coins above which a medicine is to be had for an ad. */
+/** Coins above which a medicine is to be had for an ad, where there are any. */
 const DEAREST_MEDICINE = 100
 
-export const costsAd = ({ money }: Pick<ItemData, 'money'>): boolean => money > DEAREST_MEDICINE
+export const costsAd = ({ money }: Pick<ItemData, 'money'>): boolean => money > DEAREST_MEDICINE && hasAds()
 
 export const canPay = ({ currency, amount }: Price): boolean => EggData.playerInfo[currency] >= amount
 

@@ -77,7 +77,8 @@ export class GotoSchoolEvent extends SchoolLesson {
   }
 
   private watch(then: () => void): void {
-    requestAd(this, [`免费学习${subjectOf(this.info).title}奖励`, '免费'], then)
+    const missed = () => above.board().panels.tell('school', 'refresh')
+    requestAd(this, [`免费学习${subjectOf(this.info).title}奖励`, '免费'], then, missed)
   }
 
   /** What the pet learns and what it costs are saved together. */

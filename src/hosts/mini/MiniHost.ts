@@ -123,13 +123,14 @@ export class MiniHost implements Host {
     }
   }
 
+  /** Films only where there is a unit for them: without one the host shows none. */
   private findAds(): Ads | undefined {
+    const unit = this.setting(`${this.kind}VideoUnit`)
     const create = this.api.createRewardedVideoAd
-    if (!create) return undefined
-    const ads = new MiniAds((unit) => create(unit))
-    if (this.kind === 'wechat') return ads
-    ads.prepare(this.setting('qqVideoUnit'))
-    return Object.assign(ads, bannerOf(this.api))
+    const films = create && unit ? new MiniAds((each) => create(each)) : undefined
+    if (this.kind === 'wechat') return films
+    films?.prepare(unit)
+    return Object.assign(films ?? {}, bannerOf(this.api))
   }
 
   private findRanking(): Ranking | undefined {

@@ -20,19 +20,24 @@ export class MiniAds implements Ads {
     if (unit) this.open(unit).load().catch(log)
   }
 
-  reward(unit: string, shown: () => void, done: (watched: boolean) => void): void {
-    if (!unit) {
-      done(false)
-      return
-    }
+  reward(unit: string, shown: () => void, done: (watched: boolean) => void): () => void {
     const film = this.open(unit)
     this.done = done
+    let isWanted = true
     // one that is not there yet is fetched and shown after all
-    const again = () => film.load().then(() => film.show())
+    const again = async () => {
+      await film.load()
+      if (!isWanted) throw new Error('it comes too late')
+      await film.show()
+    }
     film
       .show()
-      .then(shown, again)
-      .catch(() => this.end(false))
+      .catch(again)
+      .then(shown)
+      .catch(() => this.done === done && this.end(false))
+    return () => {
+      isWanted = false
+    }
   }
 
   private open(unit: string): Film {

@@ -1,5 +1,5 @@
 import type { AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
-import { credit } from '../../data/rules/awards.ts'
+import { credit, creditDouble } from '../../data/rules/awards.ts'
 import type { Method } from '../../engine/index.ts'
 import type { Act } from '../Act.ts'
 import { above } from '../above.ts'
@@ -33,7 +33,13 @@ export function giveAward(act: Act, info: AwardObjectInfo, then: Method, offer?:
 }
 
 function offerDouble(act: Act, info: AwardObjectInfo, { position, doubled, atClose }: AdDouble, next: Method): void {
+  let isOpen = true
   const double = () => {
+    if (!isOpen) {
+      creditDouble(info)
+      doubled?.call(act)
+      return
+    }
     act.free('double')
     info.setAdDouble(true)
     info.setAdDoubleShow(false)
@@ -41,10 +47,10 @@ function offerDouble(act: Act, info: AwardObjectInfo, { position, doubled, atClo
     doubled?.call(act)
   }
   const ask = () => {
-    act.hold('ad', requestAd(act, [position, '双倍'], double))
+    requestAd(act, [position, '双倍'], double)
   }
   const close = () => {
-    act.free('ad')
+    isOpen = false
     act.free('double')
     info.setAdDouble(false)
     above.board().HideAwardPanel(info)

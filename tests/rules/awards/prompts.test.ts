@@ -54,8 +54,8 @@ describe('the pet asks', () => {
     box.ShowWithData(kind)
     tap(box, 'adBtn')
     box.Hide()
-    fire('AD_FINISH')
-    expect(heard).toHaveLength(3)
+    for (let answers = 2; answers > 0; answers--) fire('AD_FINISH')
+    expect(heard).toHaveLength(4)
   })
 
   it('and takes nothing for what nobody would bring', () => {

@@ -45,11 +45,12 @@ test('one ad pays for one offer', () => {
   fire('PAY_SHOP_BOX_FREE_AD_BTN_CLICK')
   fire('AD_FINISH')
   expect(awards()).toEqual([expect.stringContaining('gold')])
-  // an ad that ends after the station was closed pays nothing
+  // it pays also when the station has closed meanwhile, and once
   fire('PAY_SHOP_BOX_AD_BTN_CLICK')
   fire('PAY_SHOP_BOX_CLOSE_CLICK')
   fire('AD_FINISH')
-  expect(awards()).toEqual([])
+  fire('AD_FINISH')
+  expect(awards()).toHaveLength(1)
 })
 
 test('too few jewels buy nothing', () => {

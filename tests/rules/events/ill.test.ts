@@ -5,6 +5,7 @@ import type { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { helps } from '../../../src/events/home/ill/rules.ts'
+import { StillWechat } from '../../../src/hosts/StillWechat.ts'
 import { data, listen, run } from '../data/tables.ts'
 import { end, fire, host, news, open, start } from './home.ts'
 
@@ -136,8 +137,11 @@ describe('medicine', () => {
     [100, 100, ['PLAYER_MONEY_CHANG'], 1],
     [100, 20, ['SHOW_NO_MONEY'], 0],
     [101, 500, ['AD_PLAY'], 0],
-  ])('at %i coins, of %i, is bought', (price, money, asked, shown) => {
+    // there are no ads
+    [101, 500, ['PLAYER_MONEY_CHANG'], 1],
+  ])('at %i coins, of %i, is bought: %j', (price, money, asked, shown) => {
     open({ sick: 1 })
+    if (shown === 0) host.ads = new StillWechat().ads
     player().money = money
     const entry = medicine(MEDICINE_ID2)
     Object.assign(entry.data, { money: price })
@@ -152,6 +156,7 @@ describe('medicine', () => {
 
   test('is there for its own ad only', () => {
     open({ sick: 1 })
+    host.ads = new StillWechat().ads
     start(PEvent.OnCare, medicine(MEDICINE_ID3))
     fire('AD_FAIL')
     fire('AD_FINISH')

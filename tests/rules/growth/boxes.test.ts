@@ -67,13 +67,13 @@ describe('another challenge', () => {
     expect([heard.map(([name]) => name), EggData.playerInfo.gold]).toEqual([expected, rest])
   })
 
-  it('is not had for an ad that ends after the box has closed', () => {
+  it('is had for its ad also when the box has closed meanwhile', () => {
     const box = open()
     tap(box, 'adBtn')
     box.Hide()
     const heard = answers()
     fire('AD_FINISH')
-    expect(heard).toEqual([])
+    expect(heard[0]).toEqual(['EXCHANGE_TASK_FINISH', task()])
   })
 
   it('is written in the middle, with its icon', () => {

@@ -11,6 +11,8 @@ import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { EveryDayTaskData, TargetData } from '../../../src/data/records.ts'
 import { type Picture, tweens } from '../../../src/engine/index.ts'
+import { StillHost } from '../../../src/hosts/StillHost.ts'
+import { StillWechat } from '../../../src/hosts/StillWechat.ts'
 import { listen } from '../data/tables.ts'
 import { bring, node, pass, tap, text } from '../hud/panels.ts'
 import { begin, seen, view } from './growth.ts'
@@ -20,7 +22,11 @@ beforeEach(() => begin())
 const reader = () => LocalDataReader.getInstance()
 
 describe('the medicine chest', () => {
-  it('offers what is missing, counts what is there, and tells what was tapped', () => {
+  it.each([
+    ['adBtn', new StillWechat()],
+    ['buyBtn', new StillHost()],
+  ])('offers what is missing, the dearest with %s, counts what is there, and tells what was tapped', (dearest, on) => {
+    begin(on)
     const panel = bring(CarePanelLogic, carePanel)
     EggData.bagModel.AddItem(reader().getItemDatasById(46) as never)
     EggData.playerInfo.money = 123_400
@@ -34,7 +40,7 @@ describe('the medicine chest', () => {
     expect(cards).toEqual([
       [42, 'buyBtn', false],
       [57, undefined, true],
-      [42, 'adBtn', false],
+      [42, dearest, false],
     ])
     expect(text(panel, 'moneyText')).toBe('12.34万')
     tap(panel, 'medicineBtn2')

@@ -103,7 +103,7 @@ describe('a withered plant', () => {
     expect([heard.map(([name]) => name), data().getConditionTypeCount('gold')]).toEqual([events, rest])
   })
 
-  it('can be given up after a moment, and no ad brings it back then', () => {
+  it('can be given up after a moment; an ad that was asked for before still brings it back', () => {
     const box = open(0)
     const heard = answers()
     pass(900)
@@ -112,7 +112,8 @@ describe('a withered plant', () => {
     expect(node(box, 'close').visible).toBe(true)
     tap(box, 'adBtn')
     box.Hide()
-    fire('AD_FINISH')
     expect(heard).toEqual([])
+    fire('AD_FINISH')
+    expect(heard).toEqual([['PLANT_BOX_AD_CLICK']])
   })
 })

@@ -28,7 +28,6 @@ export class GrowthPage extends BasePanelLogic {
   private list!: List
   /** The lesson: the first time to help is free. */
   private free = false
-  private forgetAd = () => {}
 
   override Init(): void {
     super.Init()
@@ -47,11 +46,6 @@ export class GrowthPage extends BasePanelLogic {
   teach(): void {
     this.free = true
     this.write('adText', '首次免观看，获得3小时成长加速')
-  }
-
-  /** No ad that was asked for here counts any more. */
-  leave(): void {
-    this.forgetAd()
   }
 
   Refresh(): void {
@@ -110,7 +104,7 @@ export class GrowthPage extends BasePanelLogic {
       this.write('adText', '观看后可获得2到5小时的随机加速')
       fire('LIFEBOX_PANEL_FIRST_GROW_AD_CLICK')
     } else {
-      this.forgetAd = requestAd(this, ['进化时间奖励', '进化'], this.onAdFinish)
+      requestAd(this, ['进化时间奖励', '进化'], this.onAdFinish)
     }
   }
 

@@ -11,8 +11,6 @@ const closeDelay = 1000
 
 /** A run has stopped. It goes on for some jewels or an ad, or the player gives it up. */
 export class ContinueBox extends ShellBox {
-  private dropRequest: (() => void) | null = null
-
   constructor(
     private readonly ids: GameId,
     private readonly answers: { goOn(): void; giveUp(): void },
@@ -40,7 +38,6 @@ export class ContinueBox extends ShellBox {
   override Hide(): void {
     super.Hide()
     timers.clearAll(this)
-    this.dropRequest?.()
   }
 
   private showClose(): void {
@@ -55,7 +52,7 @@ export class ContinueBox extends ShellBox {
 
   private onAdClick(): void {
     fire('BUTTON_SOUND')
-    this.dropRequest = requestAd(this, [`${gameNames[this.ids].title}继续游戏奖励`, '双倍'], this.goOn)
+    requestAd(this, [`${gameNames[this.ids].title}继续游戏奖励`, '双倍'], this.goOn)
   }
 
   private goOn(): void {

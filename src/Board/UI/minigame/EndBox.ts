@@ -31,7 +31,6 @@ export class EndBox extends ShellBox {
   private effect!: FrameClip
   private earnings!: Earnings
   private ranking!: ScoreRanking
-  private dropRequest: (() => void) | null = null
 
   constructor(
     private readonly ids: GameId,
@@ -90,7 +89,6 @@ export class EndBox extends ShellBox {
     timers.clearAll(this)
     tweens.stop(this)
     this.ranking.rest()
-    this.dropRequest?.()
   }
 
   override onDestroy(): void {
@@ -175,7 +173,7 @@ export class EndBox extends ShellBox {
 
   private onDoubleClick(): void {
     fire('BUTTON_SOUND')
-    this.dropRequest = requestAd(this, [`${gameNames[this.ids].title}双倍奖励`, '双倍'], this.onDoubleFinish)
+    requestAd(this, [`${gameNames[this.ids].title}双倍奖励`, '双倍'], this.onDoubleFinish)
   }
 
   private onDoubleFinish(): void {

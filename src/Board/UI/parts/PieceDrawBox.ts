@@ -48,7 +48,6 @@ export abstract class PieceDrawBox extends DrawBox<ClothingData> {
   }
 
   override onDestroy(): void {
-    super.onDestroy()
     this.atlases.release()
   }
 }

@@ -100,6 +100,12 @@ export abstract class Stall<Tab extends string> extends BasePanelLogic {
     foods.sort((a, b) => a.level - b.level)
   }
 
+  /** There are no ads now: every food has its ordinary price. */
+  repriceFoods(): void {
+    this.resetAdFood()
+    this.Refresh()
+  }
+
   Refresh(): void {
     this.shopItemList.data = this.wares.goods
     this.shopFoodList.data = this.wares.foods ?? []

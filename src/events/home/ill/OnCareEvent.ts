@@ -98,14 +98,15 @@ export class OnCareEvent extends EventBase {
   private choose(medicine: ItemInfo): void {
     this.lastEventData = medicine
     const price = medicine.data.money
+    const unpack = () => this.unpack(medicine)
     if (medicine.count > 0) this.give()
-    else if (costsAd(medicine.data)) this.hold('ad', requestAd(this, ['治疗盒子奖励', '恢复'], this.unpack))
-    else payCoins(this, price, '治疗', this.unpack)
+    else if (costsAd(medicine.data))
+      requestAd(this, ['治疗盒子奖励', '恢复'], unpack, () => above.board().carePanelLogic.Refresh())
+    else payCoins(this, price, '治疗', unpack)
   }
 
-  private unpack(): void {
-    const { data: medicine } = this.lastEventData
-    giveAward(this, itemAward(medicine, 1, '治疗'), this.give)
+  private unpack({ data }: ItemInfo): void {
+    giveAward(this, itemAward(data, 1, '治疗'), this.give)
   }
 
   // --- giving it ------------------------------------------------------------------------------------------------------

@@ -217,7 +217,7 @@ export class OnUpgardeEvent extends EventBase {
   }
 
   private onAgainClick(): void {
-    this.hold('ad', requestAd(this, ['再次进化奖励', '进化'], this.onChangePet))
+    requestAd(this, ['再次进化奖励', '进化'], this.onChangePet)
   }
 
   private onChangePet(): void {
@@ -229,7 +229,7 @@ export class OnUpgardeEvent extends EventBase {
 
   /** What the player still waits for has nothing to do with what follows. */
   private stopAnswering(): void {
-    for (const slot of ['answers', 'share', 'ad']) this.free(slot)
+    for (const slot of ['answers', 'share']) this.free(slot)
   }
 
   // --- the family -----------------------------------------------------------------------------------------------------------

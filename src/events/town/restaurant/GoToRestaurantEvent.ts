@@ -135,7 +135,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
     if (answer === 'price') {
       pay(this, priceOf(food) as Price, '吃饭', serve)
     } else if (answer === 'ad') {
-      requestAd(this, ['餐厅食物广告奖励', '免费'], serve)
+      requestAd(this, ['餐厅食物广告奖励', '免费'], serve, () => above.board().panels.tell('restaurant', 'refresh'))
     } else if (answer === 'locked') {
       sellAhead(this, food, 'food', () => {
         DataManager.getInstance().UnlockFood(food)

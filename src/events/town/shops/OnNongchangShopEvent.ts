@@ -15,6 +15,7 @@ import { coins } from '../../../data/rules/awards.ts'
 import { itemPrice, type Price, priceOf } from '../../../data/rules/prices.ts'
 import { MOST_SHARES } from '../../../data/rules/selling.ts'
 import { ADManager } from '../../../services/ADManager.ts'
+import { above } from '../../../sim/above.ts'
 import { hideControls, lockGauges } from '../../../sim/idioms/index.ts'
 import { requestAd } from '../../../sim/requests.ts'
 import { dealOfFood } from './deals.ts'
@@ -97,7 +98,9 @@ export class OnNongchangShopEvent extends ShopVisit {
     const deal = dealOfFood(food)
     const pack = () => this.packFood(food, PACK)
     if (deal === 'ad') {
-      requestAd(this, [this.shop.ad, '免费'], pack)
+      requestAd(this, [this.shop.ad, '免费'], pack, () => {
+        for (const name of ['shop', 'pedlar'] as const) above.board().panels.tell(name, 'repriceFoods')
+      })
     } else if (deal === 'foreign') {
       this.refuse('这是地域限定的食物哦')
     } else if (deal === 'locked') {
