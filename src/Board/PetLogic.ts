@@ -41,11 +41,11 @@ export class PetLogic extends ActorView implements PetView {
     this.owner.on('release', this, this.onRelease)
     this.owner.on('click', this, () => fire('PET_MOUSE_CLICK'))
     // a finger that comes up elsewhere has let go of the pet too
-    stage.on('release', this, this.letGo)
+    for (const end of ['release', 'leave']) stage.on(end, this, this.letGo)
   }
 
   override onDisable(): void {
-    stage.off('release', this, this.letGo)
+    for (const end of ['release', 'leave']) stage.off(end, this, this.letGo)
   }
 
   // --- the look -----------------------------------------------------------------------------------------------------

@@ -1,4 +1,5 @@
 import { fire } from '../../core/fire.ts'
+import { type Method, stage } from '../../engine/index.ts'
 import type { Act } from '../Act.ts'
 
 /**
@@ -11,4 +12,14 @@ export function answerTouch(act: Act): void {
     act.petManager.ShowTouchAnimation()
   }
   act.attend('stroking', { PET_MOUSE_DOWN: answer, PET_MOUSE_MOVE: answer })
+}
+
+/**
+ * Tells of every finger that goes: lifted anywhere, also over a panel or beside the page, or taken away by the system. What
+ * it touched has heard of it first.
+ */
+export function whenLetGo(act: Act, then: Method): void {
+  const letGo = () => then.call(act)
+  act.hold('letting go', () => stage.offAll(letGo))
+  for (const end of ['release', 'leave']) stage.on(end, letGo, letGo)
 }

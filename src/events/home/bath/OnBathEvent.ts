@@ -17,7 +17,7 @@ import { ADManager } from '../../../services/ADManager.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { bringParent, chooseParent, gainExperience, lockGauges } from '../../../sim/idioms/index.ts'
+import { bringParent, chooseParent, gainExperience, lockGauges, whenLetGo } from '../../../sim/idioms/index.ts'
 import { SkeletonManager } from '../../../sim/SkeletonManager.ts'
 import { foamOf, foams } from './rules.ts'
 import { Sponge } from './Sponge.ts'
@@ -93,11 +93,10 @@ export class OnBathEvent extends EventBase {
 
   protected sitDown(): void {
     const board = above.board()
-    const { mainBox } = board
     this.bgManager.hideFBgSprite2()
     this.hold('scrub', () => {
       timers.clear(this, this.ShowBathFinger)
-      mainBox.off('release', this.sponge, this.sponge.remove)
+      this.free('letting go')
       this.sponge.remove()
       fire('STOP_CHONGLIANG_SOUND')
       board.hideBathFinger()
@@ -112,7 +111,7 @@ export class OnBathEvent extends EventBase {
       LIFEBOX_PANEL_CLOSE_CLICK: this.onPanelClose,
       MENU_BOX_CLOSE_CLICK: this.onPanelClose,
     })
-    mainBox.on('release', this.sponge, this.sponge.remove)
+    whenLetGo(this, () => this.sponge.remove())
     board.showHintBox('拭擦身体')
     board.ShowBathProgress(0)
     this.loop(this.petManager, AnimationType.BathWait)

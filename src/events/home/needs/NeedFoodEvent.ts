@@ -10,7 +10,7 @@ import { changeMood } from '../../../data/rules/needs.ts'
 import { timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { gainExperience, pickUpDroppings } from '../../../sim/idioms/index.ts'
+import { gainExperience, pickUpDroppings, whenLetGo } from '../../../sim/idioms/index.ts'
 import { deliverSleep } from '../sleep/deliverSleep.ts'
 
 /** Where the pet does not want to be stroked. */
@@ -126,15 +126,13 @@ export class NeedFoodEvent extends EventBase {
       PET_MOUSE_MOVE: this.onStroke,
       PET_MOUSE_UP: this.onStroke,
     })
-    const { mainBox } = above.board()
-    this.hold('mainBox', () => mainBox.off('release', this, this.onLetGo))
-    mainBox.on('release', this, this.onLetGo)
+    whenLetGo(this, this.onLetGo)
   }
 
   CancelInsideListener(): void {
     this.touch = false
     this.free('stroking')
-    this.free('mainBox')
+    this.free('letting go')
   }
 
   private onPress(): void {

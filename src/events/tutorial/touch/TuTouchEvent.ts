@@ -9,7 +9,7 @@ import { EggData } from '../../../data/EggData.ts'
 import { reports } from '../../../data/reports.ts'
 import { changeMood } from '../../../data/rules/needs.ts'
 import { above } from '../../../sim/above.ts'
-import { hush } from '../../../sim/idioms/index.ts'
+import { hush, whenLetGo } from '../../../sim/idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
 const HAPPY = 100
@@ -37,14 +37,13 @@ export class TuTouchEvent extends Lesson {
 
   private letStroke(): void {
     const board = above.board()
-    const { mainBox, center, petBox } = board
+    const { center, petBox } = board
     this.attend('press', {
       PET_MOUSE_DOWN: this.onPress,
       PET_MOUSE_MOVE: this.onStroke,
       PET_MOUSE_UP: this.onStroke,
     })
-    mainBox.on('release', this, this.onLetGo)
-    this.hold('letting go', () => mainBox.off('release', this, this.onLetGo))
+    whenLetGo(this, this.onLetGo)
     this.hold('stroking', () => {
       board.hideTouchFinger()
       board.hideHintBox()
@@ -103,6 +102,7 @@ export class TuTouchEvent extends Lesson {
 
   /** Comes after the release on the pet itself, which is a stroke. */
   private onLetGo(): void {
+    if (!this.touch) return
     this.touch = false
     const isSad = EggData.petInfo.mood < Constant.MOOD_MIN
     this.loop(this.petManager, isSad ? AnimationType.Cry : AnimationType.Normal)
