@@ -65,12 +65,13 @@ export abstract class ActorView extends Script {
   }
 
   override onUpdate(): void {
-    const way = this.gait.update()
+    const place = BgManager.getInstance().getCurPlace()
+    const way = this.gait.update(place)
     const { skeleton } = this.figure
     const { scaleY } = this.owner
     if (!skeleton || scaleY === 0) return
     skeleton.carry(way.x / actorSize, way.y / actorSize)
-    const [depth, shade] = shadeAt(this.gait, scaleY, floorless.includes(BgManager.getInstance().getCurPlace()))
+    const [depth, shade] = shadeAt(this.gait, scaleY, floorless.includes(place))
     skeleton.standOver(depth / actorSize, shade)
   }
 

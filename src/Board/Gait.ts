@@ -38,6 +38,7 @@ export class Gait {
   /** Toys and films stand exactly where they are put. */
   keepsClear = false
   private document: TimelineDocument | null = null
+  private scene: unknown
 
   private readonly player: TimelinePlayer | undefined
 
@@ -49,10 +50,12 @@ export class Gait {
     this.player = box.children.find((child) => child instanceof TimelinePlayer)
   }
 
-  /** Moves on with the frame, and tells how far that was. */
-  update(): { x: number; y: number } {
+  /** Moves on with the frame, and tells how far that was. Nobody is seen on the way from one `scene` into another. */
+  update(scene?: unknown): { x: number; y: number } {
     const { box, seen } = this
     const document = this.player?.isPlaying ? this.player.document : null
+    if (scene !== this.scene) this.at.x = seen.x = Number.NaN
+    this.scene = scene
     if (box.x !== this.at.x || box.y !== this.at.y || document !== this.document) this.step(document)
     const before = { x: seen.x, y: seen.y }
     const done = Math.min(1, (this.clock.time - this.since) / stepTime)

@@ -2,6 +2,7 @@ import { fire } from '../core/fire.ts'
 import { FrameClip, type Method, type Picture, Script, tweens } from '../engine/index.ts'
 import { SkeletonManager } from '../sim/SkeletonManager.ts'
 import type { ToyView } from '../sim/ToyManager.ts'
+import { BgManager } from './BgManager.ts'
 import { Figure } from './Figure.ts'
 import { Gait } from './Gait.ts'
 import { HeldPicture } from './HeldPicture.ts'
@@ -32,7 +33,7 @@ export class ToyLogic extends Script implements ToyView {
   }
 
   override onUpdate(): void {
-    this.gait.update()
+    this.gait.update(BgManager.getInstance().getCurPlace())
   }
 
   loadSke(path: string): void {

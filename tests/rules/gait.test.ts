@@ -9,7 +9,13 @@ afterEach(() => stage.reset())
 const keys = (values: number[]): Keyframe[] => values.map((value, index) => ({ index: index * 10, value }))
 
 /** Where an actor is seen, and how high above the ground, a little after each of its steps and at their ends. */
-function seen(x: number[], y: number[], kind: { peeps?: boolean; keepsClear?: boolean } = {}, name = 'some') {
+function seen(
+  x: number[],
+  y: number[],
+  kind: { peeps?: boolean; keepsClear?: boolean } = {},
+  name = 'some',
+  scenes: string[] = [],
+) {
   const document: TimelineDocument = { name, last: x.length * 10, tracks: { x: keys(x), y: keys(y) } }
   const box = stage.addChild(new Box()).size(200, 200).pivot(100, 100)
   const player = Object.assign(box.addChild(new TimelinePlayer()), { document })
@@ -17,7 +23,7 @@ function seen(x: number[], y: number[], kind: { peeps?: boolean; keepsClear?: bo
   const places: string[] = []
   player.play(0, false)
   for (let frame = 0; frame < x.length * 10; frame++) {
-    gait.update()
+    gait.update(scenes[Math.floor(frame / 10)])
     const { x: left, y: top } = box.toStage(100, 100)
     if (frame % 10 === 2 || frame % 10 === 9) {
       places.push(`${Math.round(left)}/${Math.round(top)} ${Math.round(gait.height)}`)
@@ -44,6 +50,11 @@ test.each<[string, number[], number[], string[]]>([
   ['a change of scene', [100, 800], [550, 550], ['100/550 0', '100/550 0', '800/550 0', '800/550 0']],
 ])('%s', (_, x, y, expected) => {
   expect(seen(x, y).slice(0, expected.length)).toEqual(expected)
+})
+
+test('whoever comes into another room is seen there at once, however near that is, and steps as before afterwards', () => {
+  const places = seen([520, 300, 400], [550, 550, 550], {}, 'some', ['home', 'kitchen', 'kitchen'])
+  expect(places).toEqual(['520/550 0', '520/550 0', '300/550 0', '300/550 0', '343/550 0', '400/550 0'])
 })
 
 test('Who peeps in shows its face at the rim, and leaves when it is far outside', () => {
