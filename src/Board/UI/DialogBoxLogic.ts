@@ -21,6 +21,8 @@ interface Bubble {
   tail: Picture
   /** Where it stands when nobody is there to speak. */
   y: number
+  /** Room for what follows the text. */
+  after: number
 }
 
 /** Milliseconds a character, however slow the phone is. */
@@ -36,6 +38,8 @@ const narrow = { below: 240, width: 310 }
 const strip = { x: 134, bottom: 100, longest: 18 }
 /** Bubbles stay within the room, and off the buttons below it. */
 const edges = { left: 26, right: 724, top: 318, bottom: 1066 }
+/** Where a heart stands behind the text, and the room that it takes. */
+const heart = { room: 46, x: 28, y: 38 }
 /** Between a bubble and a head, or feet: the tail. */
 const gap = 26
 /** The finger stays on the screen, and off the faces. */
@@ -104,15 +108,17 @@ export class DialogBoxLogic extends Script {
 
   ShowDialog(text: string): void {
     this.heartIcon.visible = false
+    this.plain.after = 0
     this.begin(this.plain, text)
   }
 
   /** With the friendship between the two who talk. */
-  showDialogBoxWithHeart(text: string, heart: number): void {
-    this.ShowDialog(text)
-    const { image, text: label } = this.plain
-    this.heartIcon.skin = hearts.find(([from]) => heart >= from)?.[1] ?? 'mainui/common/hg_xin1.png'
-    this.heartIcon.pos(label.width, image.height - 30).visible = true
+  showDialogBoxWithHeart(text: string, friendship: number): void {
+    const { plain, heartIcon } = this
+    plain.after = heart.room
+    this.begin(plain, text)
+    heartIcon.skin = hearts.find(([from]) => friendship >= from)?.[1] ?? 'mainui/common/hg_xin1.png'
+    heartIcon.pos(plain.text.x + plain.text.textWidth + heart.x, plain.image.height - heart.y).visible = true
   }
 
   ShowFlipDialog(text: string): void {
@@ -269,7 +275,7 @@ export class DialogBoxLogic extends Script {
 
 function bubbleOf(box: Box, name: string): Bubble {
   const image = box.get<Picture>(`${name}Image`)
-  return { image, text: image.get(`${name}Text`), tail: image.get(`${name}Tail`), y: image.y }
+  return { image, text: image.get(`${name}Text`), tail: image.get(`${name}Tail`), y: image.y, after: 0 }
 }
 
 function write({ image, text: label }: Bubble, text: string): void {
@@ -277,9 +283,9 @@ function write({ image, text: label }: Bubble, text: string): void {
   label.visible = image.visible = true
 }
 
-function layOut({ image, text: label }: Bubble, text: string): void {
+function layOut({ image, text: label, after }: Bubble, text: string): void {
   label.text = text
-  const width = label.textWidth <= narrow.below ? narrow.width : label.textWidth
+  const width = label.textWidth + after <= narrow.below ? narrow.width : label.textWidth + after
   const height = text.includes('\n') ? 100 : 76
   image.size(width + margin.across, height)
   label.size(width, height - 16)

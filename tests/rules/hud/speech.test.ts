@@ -6,7 +6,7 @@ import type { Cast } from '../../../src/Board/Cast.ts'
 import { DialogBoxLogic } from '../../../src/Board/UI/DialogBoxLogic.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { fire } from '../../../src/core/fire.ts'
-import { type Box, type Picture, stage } from '../../../src/engine/index.ts'
+import { type Box, type Label, type Picture, stage } from '../../../src/engine/index.ts'
 import { buildNode } from '../../../src/engine/views.ts'
 import { listen } from '../data/tables.ts'
 import { begin, bring, frames, node, text } from './panels.ts'
@@ -81,6 +81,13 @@ it.each([
 ])('a friendship of %d has heart %i', (friendship, heart) => {
   box.showDialogBoxWithHeart('好', friendship)
   expect(node<Picture>(box, 'heartIcon').skin).toContain(`xin${heart}`)
+})
+
+it.each(['好', '我愿意！这句话我练习好久了！'])('the heart stands behind the text, within the bubble: %s', (words) => {
+  box.showDialogBoxWithHeart(words, 6)
+  const { x, textWidth } = node<Label>(box, 'dialogText')
+  const heart = node(box, 'heartIcon').x
+  expect([heart - 20 > x + textWidth, heart + 20 < node(box, 'dialogImage').width]).toEqual([true, true])
 })
 
 it.each([15, 30])('the pet itself talks beside its bubble, in the strip below panels: %i letters', (count) => {
