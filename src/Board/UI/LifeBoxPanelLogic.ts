@@ -143,6 +143,8 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
       button.get('unselect').visible = each !== tab
       this.lifeBox.get(`${each}Box`).visible = each === tab
     }
+    if (tab === 'everyDay') this.daily.appear()
+    if (tab === 'grow') this.growth.appear()
     fire(tabs[tab])
   }
 

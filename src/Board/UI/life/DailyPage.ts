@@ -5,6 +5,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { EveryDayTaskData } from '../../../data/records.ts'
 import { type Box, type FrameClip, type List, tweens } from '../../../engine/index.ts'
+import { fill } from '../../panels/feel.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 import { LifeItemBox } from '../Item/LifeItemBox.ts'
 
@@ -33,9 +34,19 @@ export class DailyPage extends BasePanelLogic {
     this.list.data = tasks.sort((a, b) => turnOf(a) - turnOf(b) || a.id - b.id)
     const [first] = tasks
     if (first && turnOf(first) === 0) this.list.scrollTo(0)
+    const { everyDayTaskAward, everyDayTaskAllFinishGife } = EggData.playerInfo
+    this.fill()
+    if (everyDayTaskAward.length >= wanted) this.showChest(!everyDayTaskAllFinishGife)
+  }
+
+  /** The page was turned to. */
+  appear(): void {
+    this.fill(0)
+  }
+
+  private fill(from?: number): void {
     const claimed = EggData.playerInfo.everyDayTaskAward.length
-    this._box.get('sliderMask').size(claimed >= wanted ? 466 : 105 * claimed, 49)
-    if (claimed >= wanted) this.showChest(!EggData.playerInfo.everyDayTaskAllFinishGife)
+    fill(this._box.get('sliderMask'), claimed >= wanted ? 466 : 105 * claimed, from)
   }
 
   /** How long today still lasts. */

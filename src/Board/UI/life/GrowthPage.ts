@@ -6,6 +6,7 @@ import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { Box, List } from '../../../engine/index.ts'
 import { requestAd } from '../../../sim/requests.ts'
+import { fill } from '../../panels/feel.ts'
 import { BasePanelLogic } from '../BasePanelLogic.ts'
 import { LifeGrowItemBox } from '../Item/LifeGrowItemBox.ts'
 import { PetFigure } from '../parts/PetFigure.ts'
@@ -28,6 +29,8 @@ export class GrowthPage extends BasePanelLogic {
   private list!: List
   /** The lesson: the first time to help is free. */
   private free = false
+  /** Of the challenges that are met. */
+  private share = 0
 
   override Init(): void {
     super.Init()
@@ -57,9 +60,17 @@ export class GrowthPage extends BasePanelLogic {
     for (const name of ['growText', 'growText2']) {
       this.write(name, ready ? LocalString('lifeboxhint1') : `${met} / ${targets.length}`)
     }
-    this._box.get('okslider').size(ready ? 260 : (260 * met) / targets.length, 78)
+    this.share = ready ? 1 : met / targets.length
+    fill(this._box.get('okslider'), 260 * this.share)
     this.write('growtimeLabel', '00:00:00')
     this.showStage()
+    this.tick()
+  }
+
+  /** The page was turned to. */
+  appear(): void {
+    fill(this._box.get('okslider'), 260 * this.share, 0)
+    this._box.get('slider').width = 0
     this.tick()
   }
 
@@ -85,7 +96,7 @@ export class GrowthPage extends BasePanelLogic {
     const left = Math.max(0, wait.left)
     const seconds = Math.round(left / 1000)
     this.write('growtimeLabel', clockText(seconds, 2))
-    this._box.get('slider').size(450 * (1 - left / wait.whole), 32)
+    fill(this._box.get('slider'), 450 * (1 - left / wait.whole))
     const forAd = this.free || !EggData.petInfo.adSpeedAdd || seconds < lastHour
     this.offer(left === 0 ? null : forAd ? 'ad' : 'jewels')
   }
