@@ -17,7 +17,7 @@ export const screen = { width: 750, height: 1334 } as const
 
 type BoxProperty =
   | ('name' | 'x' | 'y' | 'width' | 'height' | 'pivotX' | 'pivotY' | 'scaleX' | 'scaleY' | 'rotation' | 'alpha')
-  | ('visible' | 'touchable' | 'touchThrough' | 'fill' | 'radius' | 'clip' | 'zOrder')
+  | ('visible' | 'touchable' | 'touchThrough' | 'fill' | 'radius' | 'clip' | 'zOrder' | 'hitArea')
 
 /** What every part takes: the node's own properties, and its scripts by source path. */
 export interface Part extends Partial<Pick<Box, BoxProperty>> {
@@ -221,6 +221,17 @@ export function button(part: ButtonPart, children: Children = []): ViewNode {
   return pressed(`ui/button_${tone}.png`, { width, height, ...place }, face, inside)
 }
 
+/** Fingers need this much room, whatever a button looks like: 44 points on a phone that is 375 wide. */
+const fingertip = 88
+
+/** Where a small thing takes touches, in its own units. */
+function reach(width: number, height: number, scale = 1): Pick<Part, 'hitArea'> {
+  const least = Math.ceil(fingertip / Math.abs(scale))
+  if (width >= least && height >= least) return {}
+  const [across, down] = [Math.max(width, least), Math.max(height, least)]
+  return { hitArea: { x: (width - across) / 2, y: (height - down) / 2, width: across, height: down } }
+}
+
 /** A picture that is pressed: the face itself, or a tap area around it. */
 function pressed(
   skin: string,
@@ -230,7 +241,7 @@ function pressed(
 ): ViewNode {
   const { width, height } = part
   const pivot = { pivotX: width / 2, pivotY: height / 2 }
-  if (!face) return stretch(skin, { ...part, ...pivot }, inside)
+  if (!face) return stretch(skin, { ...reach(width, height, part.scale), ...part, ...pivot }, inside)
   const { x = 0, y = 0, scale, ...area } = part
   const front = {
     name: face,
@@ -241,7 +252,7 @@ function pressed(
     ...pivot,
     ...(scale !== undefined && { scale }),
   }
-  return box({ ...area, x: x - width / 2, y: y - height / 2 }, [stretch(skin, front, inside)])
+  return box({ ...reach(width, height), ...area, x: x - width / 2, y: y - height / 2 }, [stretch(skin, front, inside)])
 }
 
 /** A round button with a sign of the kit ("close", "help", "next", "plus", "minus", "ok", "no"). */
@@ -302,7 +313,7 @@ export function tab({ text, on = false, dot: dotName, style = 'note', width = 13
     stretch(skin, { name, width, height, visible }, [
       centred(text, { x: width / 2, y: 34, width: width - 20, style, color }),
     ])
-  return box({ width, height, ...rest }, [
+  return box({ width, height, ...reach(width, height), ...rest }, [
     look('unselect', 'ui/tab.png', !on, ink),
     look('selected', 'ui/tab_on.png', on, colour.white),
     dotName !== undefined && dot({ name: dotName, x: width - 12, y: 10 }),

@@ -42,8 +42,8 @@ const challenge = (bar: Part): ViewNode[] => [
   centred('完成', { name: 'finishText', x: 168, y: 94, width: 80, color: '#8f5442' }),
 ]
 
-const exchange = box({ name: 'exchangeBox', x: 500, y: 28, width: 84, height: 84 }, [
-  icon('mainui/common/siliao_3.png', { name: 'exchangeBtn', x: 42, y: 42, size: 62 }),
+const exchange = box({ name: 'exchangeBox', x: 498, y: 26, width: 88, height: 88 }, [
+  icon('mainui/common/siliao_3.png', { name: 'exchangeBtn', x: 44, y: 44, size: 62 }),
 ])
 
 /** A finished task is a ticket: its award is torn off at this line. */
@@ -119,7 +119,7 @@ const growth = box({ name: 'growBox', y: top, ...page }, [
   ]),
   centred('', { name: 'desc3Text', x: 350, y: 548, width: 560 }),
   button({ name: 'adBtn', ...speedUp, text: '免费加速', icon: 'tv', iconName: 'adBtnSprite', colour: 'lilac' }),
-  centred('观看后可获得2到5小时的随机加速', { name: 'adText', x: 350, y: 764, width: 560, style: 'aside' }),
+  centred('观看后可获得2到5小时的随机加速', { name: 'adText', x: 350, y: 716, width: 560, style: 'aside' }),
   button({ name: 'addSpeedBtn', ...speedUp, text: '加速', icon: 'jewel', colour: 'sky' }),
   list({ name: 'growList', x: 54, y: 18, width: row.width, height: page.height - 176 }),
   centred('完成挑战方可进化！', { name: 'targetText', x: 350, y: page.height - 130, width: 560, color: quiet }),
