@@ -3,7 +3,7 @@ import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import { box, button, centred, icon, label, list, panel, panelWindow, picture, plate, screen } from '../../kit/panel.ts'
 import { page, quiet } from './parts.ts'
 
-const rows = { x: 49, y: 196, width: 556, height: 766 } as const
+const rows = { x: 49, y: 196, width: 556, height: 766, vacant: '#fff3da' } as const
 
 /** A part of the panel that grows and shrinks as a whole. */
 const whole = (name: string, width: number, height: number, children: ViewNode[]): ViewNode =>

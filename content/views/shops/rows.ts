@@ -7,18 +7,22 @@ import { quiet } from './parts.ts'
 
 const white = colour.white
 
-/** An item on sale. Shops and stalls name the ground of its picture differently. */
+/**
+ * An item on sale: so low that the next row looks out below three of them. Shops and stalls name the ground of its picture
+ * differently.
+ */
 const item = (name: string, ground: 'spriteBox' | 'spritebg'): ViewDocument =>
   box(
-    { name, width: 180, height: 244 },
-    body(180, 240, [
-      ...goods(33, 17, { name: ground, side: 114 }),
-      centred('', { name: 'nameText', x: 90, y: 156, width: 160 }),
+    { name, width: 180, height: 228 },
+    body(180, 226, [
+      ...goods(33, 13, { name: ground, side: 114 }),
+      centred('', { name: 'nameText', x: 90, y: 150, width: 160 }),
       lock({ name: 'lockSprite', x: 146, y: 106, size: 52 }),
       centred('', { name: 'levelText', x: 146, y: 118, width: 56, color: white }),
       button({
         ...cardButton,
         ...{
+          y: 194,
           name: 'buyBtn',
           textName: 'priceText',
           text: '88888',

@@ -28,7 +28,9 @@ interface Offer {
   name: string
   place: readonly [x: number, y: number]
   sprite: string
-  /** Name of the amount, and what it says before a script does. */
+  /** Name of the label that says what it is, and of the amount; and what they say before a script does. */
+  what?: string
+  thing?: string
   count: string
   amount?: string
   button: Partial<ButtonPart>
@@ -36,13 +38,16 @@ interface Offer {
 }
 
 const offer = (
-  { name, place, sprite, count, amount = '30', button: look, stamp }: Offer,
+  { name, place, sprite, what, thing = '', count, amount = '30', button: look, stamp }: Offer,
   more: ViewNode[] = [],
 ): ViewNode =>
   plate('card', { name, x: place[0], y: place[1], ...card }, [
     plate('well', { x: 54, y: 22, width: 170, height: 166 }),
     box({ name: 'spritebg', x: 64, y: 30, width: 150, height: 150 }, [picture('', { name: sprite })]),
-    centred(amount, { name: count, x: card.width / 2, y: 212, width: 200, style: 'text' }),
+    plate('price', { x: 142, y: 150, width: 98, height: 46 }, [
+      centred(amount, { name: count, x: 49, y: 22, width: 80 }),
+    ]),
+    centred(thing, { name: what, x: card.width / 2, y: 216, width: 230 }),
     button({ ...shown, ...look }),
     ...more,
     stamp !== undefined && icon('stamp', { name: stamp, x: card.width / 2, y: 284, size: 104, rotation: -12 }),
@@ -63,16 +68,23 @@ export const views: Record<string, ViewDocument> = {
         panelWindow({ title: '补充站', x: width / 2, y: height / 2, width, height }, [
           centred('每日优惠', { x: width / 2, y: 122, width: 300, style: 'text' }),
           offer({
-            ...{ name: 'freeBtn', place: [left, 156], sprite: 'freeSprite', count: 'freeCountText' },
+            ...{ name: 'freeBtn', place: [left, 156], sprite: 'freeSprite', what: 'freeName', count: 'freeCountText' },
             ...{ button: { name: 'freeShowBtn', text: '免费' }, stamp: 'freeGetSprite' },
           }),
           offer({
-            ...{ name: 'adBtn', place: [right, 156], sprite: 'adSprite', count: 'adCountText' },
+            ...{ name: 'adBtn', place: [right, 156], sprite: 'adSprite', what: 'adName', count: 'adCountText' },
             ...{ button: { name: 'adShowBtn', text: '免费', icon: 'tv', colour: 'lilac' }, stamp: 'adGetSprite' },
           }),
           offer(
             {
-              ...{ name: 'freeadBtn', place: [left, 516], sprite: 'freeadSprite', count: '', amount: '???' },
+              ...{
+                name: 'freeadBtn',
+                place: [left, 516],
+                sprite: 'freeadSprite',
+                thing: '钻石',
+                count: '',
+                amount: '???',
+              },
               button: { name: 'freeadShowBtn', text: '免费', icon: 'tv', colour: 'lilac' },
             },
             [
@@ -81,7 +93,7 @@ export const views: Record<string, ViewDocument> = {
             ],
           ),
           offer({
-            ...{ name: 'payBtn', place: [right, 516], sprite: 'paySprite', count: 'payCounttext' },
+            ...{ name: 'payBtn', place: [right, 516], sprite: 'paySprite', what: 'payName', count: 'payCounttext' },
             button: { name: 'payShowBtn', text: '40', textName: 'payShowCount', icon: 'jewel', colour: 'sun' },
             stamp: 'payGetBtn',
           }),

@@ -28,12 +28,14 @@ export class OutShopPanelLogic extends Stall<keyof typeof tabs> {
   ShowOutShopPanel(): void {
     const reader = LocalDataReader.getInstance()
     const wares = { goods: reader.getOutShopItemDatas(), foods: reader.getFoodDatas('outboss') }
+    this.write('titleText', '移动小贩')
     this.open(wares, ['itemBtn3', 'foodBtn3'])
   }
 
   ShowPartMarkPanel(): void {
     const reader = LocalDataReader.getInstance()
     const wares = { goods: reader.getPartShopItemDatas(), wanted: reader.getPartShopSellItemDatas() }
+    this.write('titleText', '跳蚤市场')
     this.open(wares, ['itemBtn3', 'sellBtn3'])
   }
 

@@ -74,6 +74,11 @@ const dealNames = Object.keys(deals) as DealName[]
 
 const offerOf = ({ offers, index }: Deal): ShopBtnData | undefined => offers()[player()[index]]
 
+function nameOf({ foodIndex = -1, awardType }: ShopBtnData): string {
+  const food = foodIndex < 0 ? null : reader().getFoodDataById(foodIndex)
+  return food?.name ?? (awardType === 'gold' ? '钻石' : '金币')
+}
+
 /** Nobody pays, or watches a film, for food that does not fit into the bag. */
 function hasRoom({ foodIndex = -1, count }: ShopBtnData): boolean {
   const food = foodIndex < 0 ? null : reader().getFoodDataById(foodIndex)
@@ -133,6 +138,7 @@ export class PayShopBoxLogic extends BasePanelLogic {
       const offer = offerOf(deal)
       if (!offer) continue
       fitPicture(this._box.get(`${name}Sprite`), iconOf(offer.sprite, 'food'), iconSide)
+      this.write(`${name}Name`, nameOf(offer))
       this.write(deal.count, offer.count)
       if (name === 'pay') this.write('payShowCount', offer.gold)
       this.showTaken(name, !deal.isLeft())
