@@ -110,6 +110,14 @@ export abstract class Carousel extends BasePanelLogic {
 
   private showOwner({ belongPetid }: ClothingData): void {
     const note = this._box.get<Label>('belondText')
+    // there is nothing yet to put on
+    const isEmpty = this.pieces.length === 1 && belongPetid < 0
+    this._box.get('pre').visible = !isEmpty
+    if (isEmpty) {
+      note.text = '商店里能抽到漂亮的新装扮哦'
+      note.visible = true
+      return
+    }
     const owner = LocalDataReader.getInstance().getPetDataById(belongPetid)?.name
     note.visible = belongPetid >= 0
     note.text =
