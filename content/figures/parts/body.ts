@@ -193,7 +193,7 @@ export const tail = (p: Pen, look: Look): string => {
       return tube(p, stick, 26, fur) + p.line('M78 -84 C85 -100 109 -95 107 -76', 26 - 2 * LINE, mark)
     }
     case 'puff':
-      return shape(cloud(7, 16, 15, 8, 22, -4), belly)
+      return shape(cloud(7, 16, 15, 8, 27, -4), belly)
     case 'stub':
       return shape('M0 -12 C14 -22 34 -14 34 2 C34 16 14 20 0 12 Z', fur)
     case 'wag':
