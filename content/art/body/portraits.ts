@@ -25,15 +25,21 @@ const fitted = ({ left, top, right }: Outline): readonly [size: number, x: numbe
   return [size, (-(left + right) / 2) * size]
 }
 
+/** The same with the body in the middle: it stands on a place that is marked. */
+const upright = ({ left, top, right }: Outline): readonly [size: number, x: number] => [
+  Math.min(0.88, (still.side / 2 - 3) / Math.max(-left, right), (still.feet - 4) / -top),
+  0,
+]
+
 const portrait = (
   path: string,
   source: FigureSource,
   clip: string,
-  stand?: readonly [number, number],
+  stand: (outline: Outline) => readonly [size: number, x: number],
 ): PictureSource => {
   const svg = posed(bare(source), clip)
   const outline = outlineOf(svg)
-  const [size, x] = stand ?? fitted(outline)
+  const [size, x] = stand(outline)
   const middle = still.side / 2 + x
   const cut = [
     middle + outline.left * size,
@@ -49,5 +55,8 @@ export const pictures: PictureSource[] = pets
   .flatMap(({ id, image, spinePath }) => {
     const source = figureOf(id, spinePath)
     if (!source) return []
-    return [portrait(image, source, 'normal1', stands[id]), portrait(image.replace('cp', 'family'), source, 'happy2')]
+    return [
+      portrait(image, source, 'normal1', (outline) => stands[id] ?? fitted(outline)),
+      portrait(image.replace('cp', 'family'), source, 'happy2', upright),
+    ]
   })

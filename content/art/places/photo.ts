@@ -103,7 +103,7 @@ const floor =
     return fill(oval(middle + Math.cos(angle) * 234, 646 + Math.sin(angle) * 57, 8, 5), i % 2 ? '#ffc3b4' : '#ffe08a')
   })
 
-/** Who is still missing, a little smaller than whoever will stand there. */
+/** Who is still missing: whoever comes covers it. */
 const missing = (x: number, feet: number, kind: number, paint: string): string => {
   const ears = [
     fill(oval(-23, -84, 12), paint) + fill(oval(23, -84, 12), paint),
@@ -111,7 +111,7 @@ const missing = (x: number, feet: number, kind: number, paint: string): string =
     fill(oval(-14, -94, 9, 20), paint) + fill(oval(14, -94, 9, 20), paint),
   ][kind % 3]
   const body = fill(rect(-21, -40, 42, 40, [16, 16, 12, 12]), paint) + fill(oval(0, -60, 37, 29), paint)
-  return at(x, feet, `${ears}${body}`)
+  return at(x, feet, `${ears}${body}`, 1.06)
 }
 const row = (feet: number, gap: number, shift: number, paint: string): string =>
   times(5, (i) => missing(middle + (i - 2) * gap, feet, i + shift, paint))

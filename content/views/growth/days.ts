@@ -8,7 +8,7 @@ const columns = [132, 326, 520]
 
 export const views: Record<string, ViewDocument> = {
   'mainui/prefab/EveryDayPanel.prefab': panel('EveryDayPanel', 'Board/UI/EveryDayPanelLogic', [
-    panelWindow({ title: '每日礼物', width: 652, height: 1034 }, [
+    panelWindow({ title: '每日礼物', width: 652, height: 1052 }, [
       centred('每天都为主人准备一份新的礼物！', { x: 326, y: 122, width: 560 }),
       plate('price', { x: 216, y: 146, width: 220, height: 48 }),
       centred('奖励级别：', { x: 296, y: 169, width: 140 }),

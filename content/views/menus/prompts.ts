@@ -109,7 +109,7 @@ export const views: Record<string, ViewDocument> = {
   ]),
 
   'mainui/prefab/UnlockBox.prefab': panel('UnlockBox', 'Board/UI/UnlockBoxLogic', [
-    panelWindow({ title: '已锁定', close: 'close', width: 620, height: 600 }, [
+    panelWindow({ title: '已锁定', close: 'close', width: 620, height: 622 }, [
       goods('lockObjectBox', 'objectImage', 100, { x: 310, y: 186 }),
       icon('lock', { x: 372, y: 240, size: 64 }),
       centred('', { name: 'descText', x: 310, y: 306, width: 480, style: 'text' }),

@@ -60,7 +60,7 @@ const detail = panel('LifePetDetailBox', 'Board/UI/LifePetDetailBoxLogic', [
 
 /** What is shared of the box, and where it begins. */
 const portrait = { x: 44, y: 93, width: 550, height: 750 } as const
-const size = 132
+const size = 152
 
 /** The children stand in the middle of the first row, the youths beside them, grown pets behind. */
 const rows: readonly { feet: number; gap: number; kinds: readonly number[] }[] = [
@@ -74,8 +74,9 @@ const places = rows.flatMap(({ feet, gap, kinds }) =>
 )
 
 const standing = (x: number, feet: number) => ({
+  // their feet are near the lower edge of their pictures
   ...{ x, y: feet - size * 0.43, width: size, height: size },
-  ...{ pivotX: 64, pivotY: 64 },
+  ...{ pivotX: size / 2, pivotY: size / 2 },
 })
 
 const whole = { width: 638, height: 990 }

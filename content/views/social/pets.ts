@@ -33,7 +33,7 @@ export const views: Record<string, ViewDocument> = {
           },
           [
             picture('mainui2/panel/meadow.png', { y: 190, width: photo.width - 10, height: 150 }),
-            picture('', { name: 'petSprite', x: 65, y: 50 }),
+            box({ x: 65, y: 50 }, [picture('', { name: 'petSprite' })]),
             box({ name: 'petBox', x: 185, y: 288 }),
           ],
         ),

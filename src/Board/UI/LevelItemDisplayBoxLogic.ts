@@ -26,7 +26,7 @@ const piles = { money: 'mainui/icon/hb_jb2.png', gold: 'mainui/icon/hb_zs2.png' 
 
 /** Where window and ranking stand after a level-up, with buttons below them, and when the box only tells. */
 const risen = { centre: 884, ranking: 395.5, height: 762 }
-const told = { centre: 740, ranking: 430, height: 670 }
+const told = { centre: 740, ranking: 430, height: 692 }
 
 /**
  * What a level brings. After a level-up it celebrates, and the game stands still until the reward was taken; from the
