@@ -4,8 +4,8 @@ import { box, icon, panel, picture } from '../../kit/panel.ts'
 
 export const views: Record<string, ViewDocument> = {
   'mainui/prefab/DanmuBox.prefab': panel('DanmuBox', 'Board/UI/DanmuLogic', [
-    // inside the frame of the room
-    box({ name: 'bg', x: 13, y: 304, width: 724, height: 400, radius: 60, clip: true }),
+    // heights are those of the room
+    box({ name: 'bg', y: 304 }),
   ]),
 
   // the viewfinder lies exactly over the room

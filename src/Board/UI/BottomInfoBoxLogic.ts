@@ -1,12 +1,21 @@
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
+import { Place } from '../../core/Place.ts'
 import { tweens } from '../../engine/index.ts'
+import { above } from '../../sim/above.ts'
+import { EventManager } from '../../sim/EventManager.ts'
+import { EventTuBase } from '../../sim/EventTuBase.ts'
+import { BgManager } from '../BgManager.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { NeedGauge, needs } from './parts/NeedGauge.ts'
+
+/** How far the needs move to the right to stand in the middle. */
+const middle = 123
 
 /** The pet's four needs below the room. What a tap on one starts is the controller's affair. */
 export class BottomInfoBoxLogic extends BasePanelLogic {
   private gauges: NeedGauge[] = []
+  private place = 0
 
   override Init(): void {
     super.Init()
@@ -37,6 +46,18 @@ export class BottomInfoBoxLogic extends BasePanelLogic {
 
   override onUpdate(): void {
     for (const gauge of this.gauges) gauge.advance()
+    const place = this.isAlone ? middle : 0
+    if (place === this.place) return
+    this.place = place
+    for (const box of [this._box, above.board().bottomInfoPanel]) tweens.to(box, { x: place }, 200)
+  }
+
+  /** Nothing stands beside them on most outings. A lesson points at them where they are at home. */
+  private get isAlone(): boolean {
+    const { roomFrame, doorBtn, menuBtn, cameraBtn } = above.board()
+    if (roomFrame.visible || [doorBtn, menuBtn, cameraBtn].some(({ visible }) => visible)) return false
+    const isLesson = EventManager.getInstance().curEvent instanceof EventTuBase
+    return !isLesson && !BgManager.getInstance().IsAtPlace(Place.BackGarden)
   }
 
   private onNeedChange(gauge: NeedGauge): void {

@@ -1,6 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { draw, pick } from '../../core/chance.ts'
 import { Box, Label, timers, tweens } from '../../engine/index.ts'
+import { above } from '../../sim/above.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 
 /** Whoever talks has a bead of another colour. */
@@ -13,6 +14,10 @@ const [ink, paper] = ['#5b3a2e', '#fffaf0']
  */
 const lanes = [98, 149]
 const quietLanes = [...lanes, 200, 251]
+/** Away from home there is free sky above, and signs and roofs are what one came to see. */
+const skyLanes = [-110, -59, -8]
+/** A tablet has no more than the row with level and coins there. */
+const skyHeight = 240
 /** Between two lines in a lane. */
 const gap = 40
 /** Milliseconds until a line without a free lane looks again. */
@@ -88,7 +93,7 @@ export class DanmuLogic extends BasePanelLogic {
           other.lane !== lane ||
           (other.line.x + other.line.width + gap < start && speed * (other.end - timers.time) < start - gap),
       )
-    const lane = pick((this.hasDialog ? lanes : quietLanes).filter(isFree))
+    const lane = pick(this.lanes.filter(isFree))
     if (lane === undefined) {
       words.destroy()
       return false
@@ -101,6 +106,13 @@ export class DanmuLogic extends BasePanelLogic {
     this.flights.push({ line, lane, end: timers.time + time })
     tweens.to(line, { x: -line.width }, time, { complete: () => line.destroy() })
     return true
+  }
+
+  private get lanes(): readonly number[] {
+    // before the game begins there is no room yet
+    const board = this._box.parent?.name === 'remarksBox' ? above.board() : null
+    if (board && !board.roomFrame.visible && board.roomBox.y >= skyHeight) return skyLanes
+    return this.hasDialog ? lanes : quietLanes
   }
 
   /** Every colour comes once before one comes again. */

@@ -40,13 +40,14 @@ export class Daylight extends SceneryPart {
     timers.loop(patience, this, this.lookAtClock)
   }
 
-  show(place: Place): void {
+  show(place: Place): Light {
     this.place = place
     this.hour = now().getHours()
     const light = lightAt(this.hour, place)
     for (const picture of this.pictures) picture.light = light
     for (const thing of this.things) thing.tint = light.things
     for (const actor of this.actors) actor.tint = light.actors
+    return light
   }
 
   private lookAtClock(): void {

@@ -4,16 +4,25 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
 import { type Box, loader, type Picture, parseJson, timers, tweens } from '../../engine/index.ts'
 import { host } from '../../hosts/index.ts'
+import { above } from '../../sim/above.ts'
 import { day, type Light, lightAt } from './light.ts'
 import { SceneryPart } from './SceneryPart.ts'
 import { clear, clearNight, type Look, lookAt, pictureOf } from './skies.ts'
 import { askForLocation, processWeater, type Whereabouts } from './weatherLookup.ts'
+
+const side = 750
+/** Outdoors the sky begins so much higher than the place. */
+const rise = 600
+/** Of a sky that is higher than its picture, only the upper edge is stretched. */
+const highest = [2, 0, side - 4, 0] as const
 
 /** The sky behind the places that lie outdoors or have a window. */
 export class Weather extends SceneryPart {
   /** What the sky shows; the rest of the game asks `WeatherManager`. */
   private weather = clear
   private weatherIndex = 1
+  /** Rain or snow. */
+  private falls = false
   private drifted = 0
   private readonly daySprite = this.layer.get<Picture>('daySprite')
   /** Lies over the sky in the morning and in the evening, unless it rains or snows. */
@@ -21,6 +30,10 @@ export class Weather extends SceneryPart {
   private readonly weatherSprite2 = this.layer.get<Picture>('weatherSprite2')
   private readonly weatherBgBox = this.layer.get('weatherBgBox')
   private readonly sheets = [1, 2, 3, 4].map((index) => this.weatherBgBox.get<Picture>(`weather${index}`))
+  /** Outdoors: the sky above the place, what drifts there, and what falls before everybody. */
+  private readonly highSky = this.layer.get('highSky')
+  private readonly highWeather = this.layer.get<Picture>('highWeather')
+  private readonly fallBox = above.board().bgFontBox.get('fallBox')
 
   constructor(layer: Box) {
     super(layer)
@@ -65,7 +78,7 @@ export class Weather extends SceneryPart {
   }
 
   private colour({ twilight, places }: Light): void {
-    const falls = this.sheets[2]?.visible
+    const falls = this.falls
     this.twilightSprite.visible = twilight !== '' && !falls
     if (twilight) this.twilightSprite.skin = pictureOf(twilight)
     this.weatherBgBox.tint = this.weatherSprite2.tint = places
@@ -80,8 +93,8 @@ export class Weather extends SceneryPart {
   }
 
   override leave(): void {
-    for (const each of [this.daySprite, this.weatherBgBox, this.weatherSprite2, this.twilightSprite])
-      each.visible = false
+    const { daySprite, twilightSprite, weatherSprite2, weatherBgBox, highSky, fallBox } = this
+    for (const each of [daySprite, twilightSprite, weatherSprite2, weatherBgBox, highSky, fallBox]) each.visible = false
     timers.clear(this, this.changeWaterImage)
     this.cleanWeatherTween()
   }
@@ -91,21 +104,40 @@ export class Weather extends SceneryPart {
     this.weatherSprite2.visible = sun
     if (sun) this.weatherSprite2.skin = pictureOf('sun')
     const falls = typeof moves === 'number'
-    const shown = [true, moves === 'drift', falls, falls]
-    for (const [index, picture] of this.sheets.entries()) {
+    this.falls = falls
+    // whoever is outdoors stands in the rain, and does not only see it in a window
+    const isOutdoors = this.layer.get('skyBox').scaleX === 1
+    const isWet = isOutdoors && falls
+    const shown = [!isWet, moves === 'drift', !isWet && falls, !isWet && falls, isOutdoors && !falls]
+    for (const [index, picture] of [...this.sheets, this.highWeather].entries()) {
       picture.visible = shown[index] ?? false
       if (picture.visible) picture.skin = pictureOf(sheet)
     }
+    this.fallBox.visible = isWet
+    if (isWet) this.fallBox.get<Picture>('fallSprite').skin = pictureOf(sheet)
+    this.raise(isOutdoors)
+    // clouds stand in one row, not right above those of the place; stars reach the upper edge
+    if (moves) this.highWeather.pos(-1.5 * side, -side / 2).height = side / 2
+    else this.highWeather.pos(-side, -side).height = side
     this.cleanWeatherTween()
-    if (falls) this.moveTweenWeatherUND(moves)
+    if (falls) this.moveTweenWeatherUND(isWet ? this.fallBox : this.weatherBgBox, moves)
     else if (moves) this.moveTweenWeatherLNR()
     else this.twinkle()
   }
 
+  /** Outdoors the sky reaches the upper edge of the screen: its highest colour goes on. */
+  private raise(isHigh: boolean): void {
+    this.highSky.visible = isHigh
+    const look = isHigh ? { y: -rise, height: rise + side, grid: highest } : { y: 0, height: side, grid: null }
+    for (const sky of [this.daySprite, this.twilightSprite]) Object.assign(sky, look)
+  }
+
   private cleanWeatherTween(): void {
     tweens.stop(this)
-    tweens.stop(this.weatherBgBox)
-    this.weatherBgBox.pos(0, 0)
+    for (const box of [this.weatherBgBox, this.fallBox]) {
+      tweens.stop(box)
+      box.pos(0, 0)
+    }
   }
 
   /** Clouds drift by one width of the place, and begin anew. */
@@ -124,10 +156,10 @@ export class Weather extends SceneryPart {
     this.weatherBgBox.x = Math.round(way * scale) / scale
   }
 
-  private moveTweenWeatherUND(period: number): void {
-    this.weatherBgBox.y = 0
+  private moveTweenWeatherUND(box: Box, period: number): void {
+    box.y = 0
     const complete = this.moveTweenWeatherUND
-    tweens.to(this.weatherBgBox, { y: 375 }, period, { caller: this, complete, bound: [period] })
+    tweens.to(box, { y: side / 2 }, period, { caller: this, complete, bound: [box, period] })
   }
 
   private twinkle(): void {
@@ -138,6 +170,7 @@ export class Weather extends SceneryPart {
   /** Stars: two pictures in turn. */
   private changeWaterImage(): void {
     this.weatherIndex = 3 - this.weatherIndex
-    ;(this.sheets[0] as Picture).skin = pictureOf(`start${this.weatherIndex}`)
+    const stars = pictureOf(`start${this.weatherIndex}`)
+    for (const picture of [this.sheets[0], this.highWeather]) if (picture?.visible) picture.skin = stars
   }
 }

@@ -389,7 +389,7 @@ test.each([true, false])('fireworks end once, with their clip or without it (%s)
   scenery().PlayYanHuaAnimation()
   frames(3)
   const shown = () => back.children.filter((each) => each instanceof FrameClip).length
-  expect(shown()).toBe(12)
+  expect(shown()).toBe(16)
   milliseconds(2500)
   expect([shown(), ends.length]).toEqual([0, 1])
 })
