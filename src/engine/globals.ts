@@ -20,6 +20,13 @@ function at<T>(this: ArrayLike<T>, index: number): T | undefined {
   return this[index < 0 ? this.length + index : index]
 }
 
+/** Nobody hears of what was forgotten. */
+const registry = class {
+  register(): void {}
+  unregister(): void {}
+}
+
+add(all, { FinalizationRegistry: registry })
 add(all, { navigator: { userAgent: '' }, performance: { now: () => Date.now() }, structuredClone: copy })
 add(Array.prototype, { at })
 add(String.prototype, {

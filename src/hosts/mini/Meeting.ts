@@ -1,4 +1,4 @@
-import type { Client, Room as Connection } from 'colyseus.js'
+import type { Client, Room as Connection } from '@colyseus/sdk'
 import type { Room, Rooms } from '../Host.ts'
 
 /** How often, and how many milliseconds apart, a broken connection is mended. */
@@ -56,6 +56,8 @@ export class Meeting implements Room {
 
   private hear(connection: Connection): void {
     this.connection = connection
+    // the client would try while the host refuses every connection
+    connection.reconnection.enabled = false
     const { reconnectionToken } = connection
     connection.onMessage('text', (text: string) => {
       for (const tell of this.texts) tell(text)

@@ -1,10 +1,16 @@
 // The client takes the socket that it finds while it is read, so ours comes first.
 import './HostSocket.ts'
-import { Client, type Room as Connection } from 'colyseus.js'
+import type { Room as Connection } from '@colyseus/sdk'
+import { Client } from '@colyseus/sdk/Client'
+import { NoneSerializer } from '@colyseus/sdk/serializer/NoneSerializer'
+import { registerSerializer } from '@colyseus/sdk/serializer/Serializer'
 import type { Room, RoomPlayer, Rooms } from '../Host.ts'
 import type { MiniApi } from './api.ts'
 import { useSockets } from './HostSocket.ts'
 import { Meeting } from './Meeting.ts'
+
+// rooms here have no state: the client comes without all that reads one
+registerSerializer('none', NoneSerializer)
 
 type Login = Parameters<Rooms['connect']>[0]
 
@@ -34,7 +40,8 @@ export class MiniRooms implements Rooms {
     const secure = scheme !== 'ws' && scheme !== 'http'
     const address = `http${secure ? 's' : ''}://${hostname}${port ? `:${port}` : ''}`
     this.client = new Client({ hostname, secure, ...(port && { port: Number(port) }) })
-    this.client.http.post = (path, options) => this.post(`${address}/${path}`, login.resendTimeout, options)
+    const post = (path: string, { body }: { body: object }) => this.post(address + path, login.resendTimeout, body)
+    Object.assign(this.client.http, { post })
     this.login = login
     done(true)
   }
@@ -67,11 +74,10 @@ export class MiniRooms implements Rooms {
   }
 
   /** The client asks for its place in a room with a plain request. */
-  // biome-ignore lint/suspicious/noExplicitAny: the library's own loose form
-  private post(url: string, timeout: number, options: any = {}): Promise<any> {
+  private post(url: string, timeout: number, body: object): Promise<{ data: unknown }> {
     return new Promise((resolve, reject) => {
       this.api.request({
-        ...{ url, method: 'POST', header: options.headers, data: options.body, timeout },
+        ...{ url, method: 'POST', header: { 'Content-Type': 'application/json' }, data: JSON.stringify(body), timeout },
         ...{ dataType: 'text', responseType: 'text' },
         success: ({ statusCode, data }) =>
           statusCode === 200 ? resolve({ data: JSON.parse(data) }) : reject(new Error(`answer ${statusCode}`)),

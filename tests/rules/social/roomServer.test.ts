@@ -1,7 +1,8 @@
 import { createServer, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
-import { Client, type Room as Connection } from 'colyseus.js'
+import { Client, type Room as Connection } from '@colyseus/sdk'
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
+import { WebSocket } from 'ws'
 import { openRooms } from '../../../server/rooms.ts'
 import { Meeting } from '../../../src/hosts/mini/Meeting.ts'
 
@@ -61,4 +62,19 @@ it('a player whose connection breaks while the game is in the background comes b
   isHidden = false
   await vi.waitFor(() => expect(texts).toEqual([look]))
   meeting.leave()
+})
+
+it('strangers fill neither memory nor log, and one who talks without end is sent away', async () => {
+  const log = [vi.spyOn(console, 'error'), vi.spyOn(console, 'log')]
+  const long = await fetch(`http://${address}/matchmake/create/pair`, { method: 'POST', body: 'x'.repeat(100_000) })
+  expect(long.status).toBe(400)
+  const socket = new WebSocket(`ws://${address}/a/b?sessionId=c`)
+  await new Promise((resolve) => socket.on('error', resolve))
+  expect(log.flatMap(({ mock }) => mock.calls)).toEqual([])
+  const talker = await client().create('pair', login)
+  talker.reconnection.enabled = false
+  talker.onMessage('owner', () => {})
+  const gone = new Promise((resolve) => talker.onLeave(resolve))
+  for (let count = 0; count < 100; count++) talker.send('text', look)
+  await gone
 })
