@@ -1,0 +1,132 @@
+// Every place that offers something for a film, by taps.
+
+import { setChance } from '../../../src/core/chance.ts'
+import { nodeNamed } from '../../../src/engine/inspect.ts'
+import { saves } from '../saves.ts'
+import { type Deal, type Document, deals } from './deals.ts'
+
+export interface Offer extends Deal {
+  /** What was asked for is no matter of the records, and stands on the screen. */
+  isSeen?: () => boolean
+}
+
+const town = ['menuBtn', 'outBtn']
+const rested = ({ pet }: Document) => Number(Number(pet.sleep) > 7000)
+const coins =
+  (more: number) =>
+  ({ player }: Document) =>
+    Number(player.money > more)
+const goods =
+  (part: 'clothes' | 'thing' | 'fits' | 'foods' | 'items') =>
+  ({ bag }: Document) =>
+    Object.values<{ count?: number }>(JSON.parse(bag[part])).reduce((sum, { count = 1 }) => sum + count, 0)
+const wonAt2048 = (player: Document['player']) => Math.floor(JSON.parse(String(player.minGameScores))[1] / 40)
+/** Hours ago, less ten minutes. */
+const nearly = (hours: number) => new Date(2026, 4, 1, 9 - hours, 10)
+
+const heir = { pet: {}, ...saves.heir?.(new Date(2026, 4, 1, 9)) }
+
+/** Every draw from then on. */
+const luck = (of: number) => async () => setChance(() => of)
+/** What jewels can pay, a film can. */
+const forFilm = (name: keyof typeof deals, at: string, changes: Partial<Offer> = {}): Offer => ({
+  ...(deals[name] as Deal),
+  at,
+  gold: 0,
+  ...changes,
+})
+const prompt = 'AdNGoldSelectBox/adBtn'
+
+export const offers: Readonly<Record<string, Offer>> = {
+  'a lesson': deals['a lesson for an ad'] as Deal,
+  'a dish': {
+    pet: { feed: 20 },
+    way: [...town, 'resturantBtn', luck(0.01), 'talk'],
+    at: 'ResturantItemBox/adBtn',
+    made: (document) => goods('foods')(document) + Number(Number(document.pet.feed) > 20),
+    within: 5,
+  },
+  'food at the pedlar': {
+    hour: 10,
+    luck: 0.9,
+    player: { offLineAwardDate: new Date(2026, 4, 1, 10) },
+    way: ['doorBtn', luck(0.01), 'foodBtn3'],
+    at: 'OutShopPanel/adBtn',
+    made: (document) => goods('foods')(document) / 3,
+  },
+  'a medicine': {
+    pet: { sick: 1 },
+    way: ['menuBtn', 'careBtn'],
+    at: 'medicineBtn3',
+    made: ({ bag }) => JSON.parse(bag.items)[47]?.count ?? 0,
+    within: 3,
+  },
+  'a full meal': forFilm('a full meal for a hungry pet', prompt),
+  'sleep in the bedroom': forFilm('sleep in the bedroom', prompt),
+  'sleep for an adventure': forFilm('sleep for an adventure, and with it a new level', prompt),
+  'sleep for the club': { pet: { sleep: 1000 }, way: [...town, 'clubBtn'], at: prompt, made: rested },
+  'one more adventure': forFilm('one more adventure', prompt),
+  'the search for a pet that ran away': forFilm('the search for a pet that ran away', prompt, {
+    made: () => 0,
+    isSeen: () => !nodeNamed('AdNGoldSelectBox')?.visible,
+  }),
+  'half the price of what is above the level': forFilm('a toy above the level', 'UnlockBox/adBtn', { gold: -5 }),
+  'the life of a plant': forFilm('the life of a plant', 'PlantDieBox/adBtn'),
+  'another task of the day': forFilm('another task of the day', 'ChangeDayTaskBox/adBtn'),
+  'faster growing': {
+    kind: 1,
+    pet: { upgradeDate: new Date(2026, 4, 1, 8) },
+    way: ['lifeBtn', 'growBtn'],
+    at: 'adBtn',
+    made: ({ pet }) => Number(new Date(String(pet.upgradeDate)) < new Date(2026, 4, 1, 7)),
+  },
+  'another paper behind the board': {
+    way: ['menuBtn', 'settingBtn', 'upNdownBoardBtn'],
+    at: 'wallBtn',
+    made: ({ player }) => Number(player.upNdownPaper !== 0),
+  },
+  'clothes without the last half hour': {
+    player: { shopClothDate: nearly(48) },
+    way: [...town, 'shopBtn', 'talk', 'clothBtn4'],
+    at: 'shopClothesBox/adThingsBtn',
+    made: goods('clothes'),
+  },
+  'a turn of the gift wheel': deals['a turn of the gift wheel'] as Deal,
+  'jewels of the supplies': deals['jewels of the supplies'] as Deal,
+  supplies: deals['supplies for an ad'] as Deal,
+  'another try at 2048': forFilm('another try at 2048', 'adBtn', {
+    made: () => 0,
+    isSeen: () => !nodeNamed('gameoverClose')?.visible,
+  }),
+  'the coins of a game twice': {
+    ...(deals['a round of 2048'] as Deal),
+    way: [...(deals['a round of 2048'] as Deal).way, 'gameoverClose'],
+    at: 'doubleBtn',
+    money: ({ player }) => wonAt2048(player),
+    made: ({ player }) => Number(player.money === 1000 + 2 * wonAt2048(player)),
+  },
+  'another look after growing up': {
+    kind: 3,
+    pet: heir.pet,
+    begin: ['enterBox'],
+    way: ['UpgradeBox'],
+    at: 'againBtn',
+    made: () => 0,
+    isSeen: () => !nodeNamed('UpgradeTypeShareBox')?.visible,
+  },
+  'an award twice': deals['an award that is doubled for an ad'] as Deal,
+  'a wage twice': {
+    ...(deals['a wage'] as Deal),
+    way: ['talk'],
+    at: 'adBtn',
+    made: coins(1300),
+  },
+  'a new level twice': {
+    pet: { feed: 20 },
+    player: { exp: 8.5 },
+    way: ['feedBox', 'BingxiangItemBox'],
+    at: 'LevelItemDisplayBox/adBtn',
+    money: 70,
+    made: coins(1070),
+  },
+}

@@ -1,0 +1,77 @@
+// Who asks for a film is who gets what it pays for, once, whatever the player does until it comes. `ONLY=lesson` tries some.
+import { afterEach, expect, test } from 'vitest'
+import { middleOf } from '../../src/engine/Touches.ts'
+import { Dealer } from './driver/Dealer.ts'
+import { type Offer, offers } from './driver/offers.ts'
+import { touchables } from './driver/touchables.ts'
+
+const dealer = new Dealer()
+afterEach(() => dealer.play.close())
+
+interface Film {
+  shown(): void
+  done(watched: boolean): void
+}
+
+const ways: readonly (readonly [string, (film: Film, made: () => number) => Promise<boolean>])[] = [
+  [
+    'that comes late, while everything else is tapped',
+    async (film, made) => {
+      const { play } = dealer
+      const places = [...reach]
+      const tapAll = async () => {
+        for (const { x, y } of places) await play.touch(x, y)
+      }
+      await tapAll()
+      play.host.hide()
+      play.host.show()
+      await play.run(2)
+      film.shown()
+      await tapAll()
+      expect(made()).toBe(0)
+      film.done(true)
+      return true
+    },
+  ],
+  [
+    'that cannot be had',
+    async (film) => {
+      film.done(false)
+      return false
+    },
+  ],
+]
+
+/** What could be tapped before the film was asked for. */
+let reach: { x: number; y: number }[] = []
+
+const chosen = Object.keys(offers).filter((name) => name.includes(process.env.ONLY ?? ''))
+const cases = chosen.flatMap((offer) => ways.map(([name, way]) => [offer, name, way] as const))
+
+test.each(cases)('%s for a film %s', async (name, _, way) => {
+  const deal = offers[name] as Offer
+  await dealer.open(deal)
+  const { play } = dealer
+  const films: Film[] = []
+  play.host.ads = {
+    reward: (_, shown, done) => {
+      films.push({ shown, done })
+      return () => {}
+    },
+  }
+  for (const step of deal.way) await dealer.take(step)
+  // what one can leave by may come a moment later
+  await dealer.reach(deal.at as string)
+  await play.run(1.2)
+  const { x, y } = await dealer.reach(deal.at as string)
+  reach = touchables().map(middleOf)
+  const before = dealer.record()
+  dealer.documents = []
+  await play.touch(x, y)
+  expect(films).toHaveLength(1)
+  const made = () => (deal.isSeen ? Number(deal.isSeen()) : 0) + dealer.check(before, deal)
+  const isWatched = await way(films[0] as Film, made)
+  await play.run(deal.within ?? 15)
+  expect([made(), films.length]).toEqual([Number(isWatched), 1])
+  expect([touchables().length > 0, play.faults]).toEqual([true, []])
+})
