@@ -9,8 +9,8 @@ import { Act } from './Act.ts'
 import { above } from './above.ts'
 import { requestShare } from './requests.ts'
 
-/** Nearer to the side of the room nobody is wholly in the picture. */
-const EDGE = 90
+/** Further out nobody can be made out in the picture: half of the pet is enough above and below, its sides belong to it. */
+const frame = { left: 90, right: designWidth - 90, top: 40, bottom: 760 }
 /** Milliseconds that a photo waits for the pet. */
 const PATIENCE = 3000
 
@@ -26,17 +26,28 @@ export class EventPhoto extends Act {
   /** What follows when the picture is put away. */
   private afterPhoto: Method = this.showCamerBox
   private ofFamily = false
+  /** The button was pressed while the pet was out of the picture. */
+  private awaitsPet = false
 
   // --- taking it ----------------------------------------------------------------------------------------------------
 
   showCamerBox(): void {
+    this.afterPhoto = this.showCamerBox
     above.board().ShowCameraBox()
     this.registerListener('CAMERA_CLICK', this, this.onCameraClick)
   }
 
-  /** A toy play has come to its end: there is nothing to take a picture of any more. */
+  /** A toy play has come to its end. Who has run off for good is back now, so that a photo need not wait any longer. */
   onBasePlayFinish(): void {
+    const isAwaited = this.awaitsPet
+    this.hideCamera()
+    if (isAwaited) this.flash()
+  }
+
+  /** There is nothing to take a picture of. */
+  hideCamera(): void {
     this.free('look')
+    this.afterPhoto = () => {}
     above.board().HideCameraBox()
     this.removeListner('CAMERA_CLICK', this, this.onCameraClick)
   }
@@ -46,16 +57,27 @@ export class EventPhoto extends Act {
     this.whenSeen(this.flash)
   }
 
-  /** Waits for a pet that has just run out of the picture. */
+  /** Waits for a pet that has just run out of the picture. Whoever opens something meanwhile gets the camera back. */
   protected whenSeen(then: Method): void {
     const { petBox } = above.board()
     const until = timers.time + PATIENCE
     const look = () => {
-      if ((petBox.x < EDGE || petBox.x > designWidth - EDGE) && timers.time < until) return
+      const { x, y } = petBox
+      const isOut = x < frame.left || x > frame.right || y < frame.top || y > frame.bottom
+      if (isOut && timers.time < until) return
       this.free('look')
       then.call(this)
     }
-    this.hold('look', () => timers.clear(this, look))
+    this.hold('look', () => {
+      this.awaitsPet = false
+      this.free('PAUSE_GAME')
+      timers.clear(this, look)
+    })
+    this.awaitsPet = true
+    this.once('PAUSE_GAME', () => {
+      this.free('look')
+      this.showCamerBox()
+    })
     timers.frameLoop(this, look)
     look()
   }
@@ -72,10 +94,15 @@ export class EventPhoto extends Act {
     above.board().PlayShootAnimation()
   }
 
-  /** Everybody stands still for the picture. */
+  /** Everybody stands still for the picture, whatever else opens and closes meanwhile. */
   private flash(): void {
-    this.hold('pause', () => fire('RESUME_GAME'))
-    fire('PAUSE_GAME')
+    const pause = () => fire('PAUSE_GAME')
+    this.hold('pause', () => {
+      this.free('stillness')
+      fire('RESUME_GAME')
+    })
+    pause()
+    this.attend('stillness', { RESUME_GAME: pause })
     above.board().closeDanmuBox()
     this.once('LIGHT_SHUT_FINISH', this.onLightFinish)
     above.board().ShowLightBox()

@@ -15,6 +15,9 @@ interface Request {
 }
 
 interface Waiting extends Request {
+  /** Nobody begins together with it: it joins a scene that goes on, and rests when that rests. */
+  joins: boolean
+  rests: boolean
   /** Tells whoever asked: nothing when the clip starts, false when it will not. */
   answer(shown?: false): void
 }
@@ -44,6 +47,7 @@ export abstract class ClipPlayer extends SceneryPart {
   }
 
   pasue(): void {
+    if (this.loading) this.loading.rests = this.loading.joins
     // a second pause finds it at rest, and it is still to go on
     if (!this.current?.isPlaying) return
     this.current.pause()
@@ -51,6 +55,7 @@ export abstract class ClipPlayer extends SceneryPart {
   }
 
   resume(): void {
+    if (this.loading) this.loading.rests = false
     if (this.paused) this.current?.resume()
     this.paused = false
   }
@@ -62,7 +67,7 @@ export abstract class ClipPlayer extends SceneryPart {
 
   protected begin(request: Request, images: readonly string[] = [], caller?: object | null, method?: Method): void {
     const answer = (...shown: [] | [false]) => caller && method?.call(caller, ...shown)
-    const waiting: Waiting = { ...request, answer }
+    const waiting: Waiting = { ...request, answer, joins: !method, rests: false }
     const overtaken = this.loading
     this.loading = waiting
     overtaken?.answer(false)
@@ -94,6 +99,7 @@ export abstract class ClipPlayer extends SceneryPart {
     clip.on('label', this, this.onLabel)
     if (mode !== 'loop') clip.on('complete', this, this.onComplete)
     clip.play(0, mode === 'loop')
+    if (request.rests) this.pasue()
     request.answer()
   }
 

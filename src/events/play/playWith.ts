@@ -13,7 +13,7 @@ export function playWith(event: EventBase, toy: ItemInfo, companion?: PetData): 
   const { petManager: PET, bgManager: BG, toyManager: TOY, npcManager: NPC } = event
   const play = new BasePlayEvent({ PET, BG, TOY, NPC, ...(companion && { FRIENDDATA: companion }) }, toy, (isSeen) => {
     if (isSeen) event.showCamerBox()
-    else event.onBasePlayFinish()
+    else event.hideCamera()
   })
   event.shareTitle = play.shareTitle
   event.hold('camera', () => {

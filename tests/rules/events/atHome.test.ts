@@ -4,13 +4,14 @@ import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
+import { stage } from '../../../src/engine/index.ts'
 import { events } from '../../../src/events/index.ts'
 import { WeatherManager } from '../../../src/services/WeatherManager.ts'
 import { handDown } from '../../../src/sim/above.ts'
 import { EventBase } from '../../../src/sim/EventBase.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { at, data, listen, run } from '../data/tables.ts'
-import { end, fire, host, mainBox, news, open, scene, start } from './home.ts'
+import { end, fire, host, news, open, scene, start } from './home.ts'
 
 const pet = () => EggData.petInfo
 const running = () => EventManager.getInstance().curEvent
@@ -45,7 +46,7 @@ describe('a need shows', () => {
   test.each([NeedFood, Unhappy, NeedSleep, NeedBath, NeedClean])('%i only while there is one', (kind) => {
     const finishes = listen('PET_EVENT_FINISH')
     start(kind)
-    expect([running(), finishes, mainBox.listenerCount]).toEqual([null, [['PET_EVENT_FINISH', kind]], 0])
+    expect([running(), finishes, stage.listenerCount]).toEqual([null, [['PET_EVENT_FINISH', kind]], 0])
   })
 
   test('with the ways out of the living room, and with the light in the bedroom', () => {
@@ -77,7 +78,7 @@ describe('stroking', () => {
   }
   const letGo = () => {
     fire('PET_MOUSE_UP')
-    mainBox.emit('release')
+    stage.emit('release')
   }
 
   test('makes a sad pet happy; a tap counts as one stroke', () => {
@@ -90,7 +91,7 @@ describe('stroking', () => {
     stroke(14)
     end('Happy')
     expect([pet().mood, cheered.length, finishes.length]).toEqual([15, 15, 0])
-    mainBox.emit('release')
+    stage.emit('release')
     end('Happy')
     expect(finishes).toEqual([['PET_EVENT_FINISH', Unhappy]])
     stroke(1)
@@ -185,7 +186,7 @@ describe('a pet that wants for nothing', () => {
     run(host, 800)
     fire('PET_MOUSE_DOWN')
     run(host, 3000)
-    mainBox.emit('release')
+    stage.emit('release')
     end('Happy')
     run(host, 900)
     expect(news(/Idel/)).toEqual([])

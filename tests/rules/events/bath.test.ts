@@ -4,11 +4,11 @@ import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
 import { bathReward } from '../../../src/data/rules/awards.ts'
-import type { Method } from '../../../src/engine/index.ts'
+import { type Method, stage } from '../../../src/engine/index.ts'
 import type { OnBathEvent } from '../../../src/events/home/bath/OnBathEvent.ts'
 import { foamOf } from '../../../src/events/home/bath/rules.ts'
 import { listen, run } from '../data/tables.ts'
-import { center, end, fire, host, mainBox, news, open, scene, start } from './home.ts'
+import { center, end, fire, host, news, open, scene, start } from './home.ts'
 
 const pet = () => EggData.petInfo
 
@@ -64,7 +64,7 @@ describe('in the tub', () => {
       'bg plays mainui/ImageAnimationTu/BathPaopao.ani',
       'pet.PlayAnimation Bath false',
     ])
-    mainBox.emit('release')
+    stage.emit('release')
     expect(sponge()).toBeUndefined()
     end('Bath')
     expect(news(/pet/)).toEqual(['pet.PlayAnimation BathWait true'])
@@ -155,6 +155,6 @@ describe('in the tub', () => {
     ])
     stroke(1)
     run(host, 2000)
-    expect([news(/Bath/), sponge(), mainBox.listenerCount]).toEqual([[], undefined, 0])
+    expect([news(/Bath/), sponge(), stage.listenerCount]).toEqual([[], undefined, 0])
   })
 })

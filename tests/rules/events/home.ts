@@ -20,7 +20,6 @@ import { fire } from '../../shell.ts'
 import { play } from '../data/tables.ts'
 
 export let host: StillHost
-export let mainBox: Box
 export let center: Box
 /** Lets the pictures come that were asked for last. */
 export let arrive: () => void
@@ -45,12 +44,11 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   host = play()
   log = []
   arrive = () => {}
-  mainBox = new Box()
   center = new Box()
   Object.assign(scene, { place, dirty: false, paused: false })
   Object.assign(EggData.petInfo, { data: LocalDataReader.getInstance().getPetDataById(kind) as PetData, name: '毛毛' })
   Object.assign(EggData.petInfo, { feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000, sick: 0 }, pet)
-  BoardUI.instance = standIn('board', { mainBox, center })
+  BoardUI.instance = standIn('board', { center })
   handDown({
     board: () => BoardUI.instance,
     tasks: () => standIn('tasks'),

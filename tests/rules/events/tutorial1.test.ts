@@ -4,9 +4,9 @@ import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { PetInfo } from '../../../src/data/PetInfo.ts'
-import { Box } from '../../../src/engine/index.ts'
+import { Box, stage } from '../../../src/engine/index.ts'
 import { listen, run } from '../data/tables.ts'
-import { center, end, fire, host, mainBox, news, open, scene, start } from './home.ts'
+import { center, end, fire, host, news, open, scene, start } from './home.ts'
 
 const { TuTouch, TuEat, TuCesuo, TuSleep } = PEvent
 const pet = () => EggData.petInfo
@@ -48,7 +48,7 @@ describe('the sad pet', () => {
   const stroke = () => {
     fire('PET_MOUSE_DOWN')
     fire('PET_MOUSE_UP')
-    mainBox.emit('release')
+    stage.emit('release')
   }
 
   test.each([
