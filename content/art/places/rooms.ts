@@ -255,7 +255,7 @@ const toilet =
   ) +
   rug(440, 650, 230, '#fff6df', '#9ed0a0', 'fluffy')
 
-// Bathroom: a washing place with a step behind, the tub in front.
+// Bathroom: a washing place with steps to it, on which the pet brushes its teeth, the tub in front.
 
 const bathroom =
   room({
@@ -272,10 +272,10 @@ const bathroom =
   far(oval(594, 120, 72, 78), '#ffd7a8', { w: 5 }) +
   fill(oval(594, 120, 56, 62), '#e3f5fb') +
   fill('M566 150L600 62H618L584 164z', '#ffffff', 0.8) +
-  far(rect(316, 244, 444, 116, 10), '#ffe2b8', {
+  far(rect(316, 244, 444, 236, 10), '#ffe2b8', {
     w: 5,
     inside: [330, 440, 550, 660]
-      .map((x) => stroke(rect(x, 264, 96, 78, 8), 4, edge('#ffe2b8')) + fill(oval(x + 80, 300, 5), edge('#ffe2b8')))
+      .map((x) => stroke(rect(x, 268, 96, 190, 8), 4, edge('#ffe2b8')) + fill(oval(x + 80, 340, 5), edge('#ffe2b8')))
       .join(''),
   }) +
   far(rect(306, 236, 460, 20, 8), '#fffaf0', { w: 5, shade: [0, 5] }) +
@@ -290,11 +290,10 @@ const bathroom =
       stroke('M-15-68L-10-56M9-72L14-60', 9, '#fffdf6'),
   ) +
   at(340, 238, far(rect(-12, -30, 24, 30, 7), '#b9acf2') + far(rect(-6, -42, 12, 14, 3), '#fffaf0', { w: 3 })) +
-  far(rect(424, 346, 336, 134, 10), '#fff1d2', {
-    w: 5,
-    inside: [490, 580, 670].map((x) => stroke(`M${x} 346V486`, 4, '#e3c596')).join(''),
-  }) +
-  far(rect(414, 338, 352, 18, 8), '#fffaf0', { w: 5, shade: [0, 5] }) +
+  shadow(430, 488, 104, 9) +
+  stroke('M378 296L346 484M482 296L514 484', 22, edge('#b9e2cf')) +
+  stroke('M378 296L346 484M482 296L514 484', 13, '#b9e2cf') +
+  times(3, (i) => far(rect(358 - i * 11, 276 + i * 66, 144 + i * 22, 22, 8), '#fffaf0', { w: 5, shade: [0, 6] })) +
   stroke('M214 192H306', 8, edge('#dfeef2')) +
   far(rect(226, 186, 62, 108, 7), '#ffb8a8', {
     inside: fill(rect(220, 262, 80, 12), '#fff1e2') + fill(rect(220, 242, 80, 6), '#fff1e2'),
@@ -310,8 +309,8 @@ const bathroom =
       body(rect(-30, -104, 62, 22, 10), '#a9dccb'),
   ) +
   at(
-    672,
-    346,
+    664,
+    512,
     at(
       0,
       0,
