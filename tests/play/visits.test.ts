@@ -125,9 +125,22 @@ test('a guest of the back garden stays and leaves a gift', async () => {
   await tap('WelcomePage/close', ...toGarden, 'talk', 'selectOkButton', 'talk', 'doorBtn')
   await home()
   await play.run(1800)
-  await tap(...toGarden, 'talk', closeAward)
+  await tap(...toGarden)
+  await play.until('DIALOG_TEXT_SHOW_ALL_FINISH', { within: 60 })
+  // there is nothing to fill up before the guest has gone
+  expect(play.node('changefoodBtn')?.visible).toBe(false)
+  await play.touch(375, 700)
+  await tap(closeAward)
   await play.until(() => play.node('hintText')?.text === '放置饲料和玩具吸引宠物')
   expect([coins(), play.records.playerInfo.placePetId]).toEqual([72, -1])
+})
+
+test('nobody is expected in the back garden any more when the feed has run out', async () => {
+  await open({ owned: [0], player: { placeToyId: 0, placeFoodId: 34, placeFoodDate: before(59) } })
+  await tap('WelcomePage/close', 'menuBtn', 'roomBtn', 'backSideBtn')
+  await play.until(() => play.node('hintText')?.text === '等待宠物上门')
+  await play.until(() => play.node('hintText')?.text === '放置饲料和玩具吸引宠物', { within: 70 })
+  await tap('foodBtn')
 })
 
 test('the pet goes on working while the game is closed', async () => {

@@ -47,7 +47,7 @@ const placeBox = box({ name: 'placeBox', ...whole }, [
       effect('changePlaceEffect', 'ChangePlaceBtnUI'),
     ]),
   ]),
-  empty('toySprite', { x: 150, y: 550 }),
+  empty('toySprite', { x: 150, y: 650 }),
   box({ name: 'foodBtn', x: 300, y: 430, width: 150, height: 130 }, [
     empty('foodSprite', { y: 36 }),
     picture('mainui/common/siliao_1.png', { name: 'changefoodBtn', x: 75, y: 43, pivotX: 55, pivotY: 55, scale: 0.8 }, [

@@ -31,7 +31,8 @@ export class PlaceBox extends SceneryPart {
   constructor(layer: Box) {
     super(layer)
     for (const effect of ['changePlaceSpriteEffect', 'changefoodEffect']) layer.get<TimelinePlayer>(effect).play()
-    this.toySprite.on('loaded', this, () => this.toySprite.pivot(this.toySprite.width / 2, this.toySprite.height / 2))
+    // it stands where the pet has put it down
+    this.toySprite.on('loaded', this, () => this.toySprite.pivot(this.toySprite.width / 2, this.toySprite.height))
     this.placeBox.get('placeBtn').on('click', this, this.onPlaceClick)
     this.placeBox.get('foodBtn').on('click', this, this.onFoodClick)
   }
@@ -122,7 +123,8 @@ export class PlaceBox extends SceneryPart {
     }
     clearBowl()
     this.endMeal()
-    this.changefoodBtn.visible = this.answersTaps
+    // a guest that has a gift left eats up first
+    this.changefoodBtn.visible = this.answersTaps && player().placeFoodDate === null
   }
 
   // --- taps ---------------------------------------------------------------------------------------------------------

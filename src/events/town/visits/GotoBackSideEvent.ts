@@ -10,6 +10,7 @@ import { EggData } from '../../../data/EggData.ts'
 import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import { type ChongwuData, TargetDataType } from '../../../data/records.ts'
 import { type Garden, lookAround, seeOffGuest, sendAway } from '../../../data/rules/garden.ts'
+import { timers } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
@@ -55,11 +56,21 @@ export class GotoBackSideEvent extends EventBase {
 
   /** Nobody is there. */
   private wait(): void {
-    const { placeToyId, placeFoodId } = EggData.playerInfo
-    const isReady = placeToyId !== -1 && placeFoodId !== -1
     this.loop(this.petManager, AnimationType.NormalRight)
-    this.hold('hint', () => above.board().hideHintBox())
-    above.board().showHintBox(isReady ? '等待宠物上门' : '放置饲料和玩具吸引宠物')
+    let told = ''
+    // the feed may run out meanwhile
+    const tell = () => {
+      const { placeToyId, placeFoodId } = EggData.playerInfo
+      const hint = placeToyId !== -1 && placeFoodId !== -1 ? '等待宠物上门' : '放置饲料和玩具吸引宠物'
+      if (hint !== told) above.board().showHintBox(hint)
+      told = hint
+    }
+    this.hold('hint', () => {
+      timers.clear(this, tell)
+      above.board().hideHintBox()
+    })
+    tell()
+    timers.loop(1000, this, tell)
     this.showWayHome()
   }
 
