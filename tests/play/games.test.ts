@@ -158,7 +158,8 @@ describe('the piano', () => {
     const still = piano.score
     await play.run(3)
     expect([still, piano.score, piano.pause]).toEqual([0, 0, true])
-    await playPiano(piano, 60)
+    // whoever is quick reaches the tiles as soon as they can be seen, also below the way out
+    await playPiano(piano, 60, 0)
     // 55 tiles bring 13 coins, the boxes 15, and some lie about
     expect([piano.level, piano.life, piano.pause]).toEqual([2, 3, false])
     expect(piano.score).toBeGreaterThan(700)

@@ -127,6 +127,8 @@ export class Combine2048BoxLogic extends MiniGameBasePanelLogic {
     timers.clearAll(this)
     for (const tile of this.tiles) this.remove(tile)
     this.combineLogics.clear()
+    // the board can still be swiped while the screen fades
+    this.arrayInit = emptyBoard()
   }
 
   override onDestroy(): void {

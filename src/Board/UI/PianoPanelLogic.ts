@@ -3,7 +3,7 @@ import { fire } from '../../core/fire.ts'
 import { LocalString } from '../../core/LocalString.ts'
 import { PianoInfo } from '../../core/PianoInfo.ts'
 import { earnsCoin } from '../../data/rules/awards.ts'
-import { type Box, timers, tweens } from '../../engine/index.ts'
+import { type Box, type Script, type Touch, timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import {
   buildRow,
@@ -63,6 +63,7 @@ export class PianoPanelLogic extends MiniGameBasePanelLogic {
     this.cellPool = new PiecePool(this.pianoPrefab)
     this.coinPool = new PiecePool(this.pianoCoinPrefab)
     this.coinBoxPool = new PiecePool(this.pianoCoinBoxPrefab)
+    this.closeBtn.on('press', this, this.onQuitPress)
   }
 
   override Show(): void {
@@ -239,6 +240,21 @@ export class PianoPanelLogic extends MiniGameBasePanelLogic {
   }
 
   // --- taps -----------------------------------------------------------------------------------------------------------
+
+  /** The first column passes below the way out. A finger that finds something to tap there goes on playing. */
+  private onQuitPress(touch: Touch): void {
+    if (this.pause || !this.isReady) return
+    const tiles = [...this.pianoBoxs.values()].flat().filter(({ data }) => !data.error && !data.click)
+    const coins = [...this.coinBoxs.values()].flat().filter(({ click }) => !click)
+    const pieces: Script[] = [...tiles, ...coins, ...(this.coins ? [this.coins] : [])]
+    const piece = pieces.find(({ owner }) => {
+      const { x, y } = owner.fromStage(touch.stageX, touch.stageY)
+      return x >= 0 && y >= 0 && x <= owner.width && y <= owner.height
+    })
+    if (!piece) return
+    touch.claim(piece.owner)
+    piece.owner.emit('press', touch)
+  }
 
   private onPianoClick(cell: PinoBoxLogic): void {
     if (!this.isReady || cell.data.click) return
