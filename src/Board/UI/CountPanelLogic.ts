@@ -42,15 +42,15 @@ export class CountPanelLogic extends PromptLogic {
     const run = () => {
       ran = true
       this.choose(this.count + step)
-      timers.once(pace, button, run)
+      timers.once(pace, this, run)
     }
-    const rest = () => timers.clear(button, run)
+    const rest = () => timers.clear(this, run)
     this.bindBtn(button, () => {
       if (!ran) this.choose(this.count + step)
     })
     button.on('press', this, () => {
       ran = false
-      timers.once(patience, button, run)
+      timers.once(patience, this, run)
     })
     for (const end of ['release', 'leave']) button.on(end, this, rest)
   }

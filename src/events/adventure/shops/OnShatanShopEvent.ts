@@ -15,6 +15,7 @@ import { FarShopEvent } from './FarShopEvent.ts'
 
 /** What every find turns out to be: a food. */
 const TREASURE = 53
+const treasureFood = () => LocalDataReader.getInstance().getFoodDataById(TREASURE) as FoodData
 
 /** The shop of the island. Its keeper also knows what the things are that were dug up on the beach. */
 export class OnShatanShopEvent extends FarShopEvent {
@@ -37,7 +38,7 @@ export class OnShatanShopEvent extends FarShopEvent {
   }
 
   onCheckItemClick(find?: ItemInfo | null): void {
-    if (!find) return
+    if (!find || this.isFull(DataManager.getInstance().countOfFood(treasureFood()))) return
     const amount = find.data.money
     afford(this, { currency: 'money', amount }, '购买玩具', (charge) => {
       const data = DataManager.getInstance()
@@ -49,8 +50,7 @@ export class OnShatanShopEvent extends FarShopEvent {
 
   /** The player has the treasure as soon as it is paid for. The show only reveals it. */
   private appraise(): void {
-    const food = LocalDataReader.getInstance().getFoodDataById(TREASURE) as FoodData
-    const treasure = foodAward(food, 1, '鉴定')
+    const treasure = foodAward(treasureFood(), 1, '鉴定')
     credit(treasure)
     this.HideShopPanel()
     this.hold('find', () => this.bgManager.hideBgSprite())

@@ -94,8 +94,8 @@ export class OnNongchangShopEvent extends ShopVisit {
 
   onFoodItemClick(food: FoodData): void {
     const held = data().countOfFood(food)
-    if (this.isFull(held)) return
     const deal = dealOfFood(food)
+    if (this.isFull(held, deal === 'ad' || deal === 'locked' ? PACK : 1)) return
     const pack = () => this.packFood(food, PACK)
     if (deal === 'ad') {
       requestAd(this, [this.shop.ad, '免费'], pack, () => {
@@ -128,8 +128,8 @@ export class OnNongchangShopEvent extends ShopVisit {
   }
 
   /** Nobody pays for what the bag cannot hold. */
-  private isFull(held: number): boolean {
-    if (held < MOST) return false
+  protected isFull(held: number, more = 1): boolean {
+    if (held + more <= MOST) return false
     fire('SHOW_TOAST', '背包放不下更多了哦')
     return true
   }
