@@ -15,7 +15,16 @@ import { requestAd } from '../../sim/requests.ts'
 import { afford } from '../town/shops/paying.ts'
 import { visitKeeper } from '../town/visits/visitKeeper.ts'
 import { HEADMISTRESS, SchoolLesson } from './SchoolLesson.ts'
-import { isMissing, type Lesson, learnFrom, lessonOf, type Missing, subjectOf, subjects } from './subjects.ts'
+import {
+  isMissing,
+  type Lesson,
+  learnFrom,
+  lessonOf,
+  type Missing,
+  needsTool,
+  subjectOf,
+  subjects,
+} from './subjects.ts'
 
 type Cost = 'nothing' | 'coins' | 'ad'
 
@@ -101,11 +110,13 @@ export class GotoSchoolEvent extends SchoolLesson {
   private turnAway(missing: Missing): void {
     const { name, tool } = subjectOf(this.info)
     const lacksBook = missing === 'book'
+    const lacksBoth = lacksBook && needsTool(this.info)
     this.closePanel()
     this.loop(this.npcManager, NPCAnimationType.NormalLeft)
     this.loop(this.petManager, lacksBook ? AnimationType.SurpirseBottomRight : AnimationType.NormalRight)
     this.picture(lacksBook ? 'Book' : name)
-    talk(this, lacksBook ? LocalString('school6') : askFor(tool), this.leaveInTears)
+    const words = lacksBoth ? askForBoth(tool) : lacksBook ? LocalString('school6') : askFor(tool)
+    talk(this, words, this.leaveInTears)
   }
 
   private leaveInTears(): void {
@@ -116,7 +127,12 @@ export class GotoSchoolEvent extends SchoolLesson {
   }
 }
 
+const nameOf = (tool: number): string => LocalDataReader.getInstance().getItemDatasById(tool)?.name ?? ''
+
+/** Nobody walks to the shop twice for one lesson. */
+const askForBoth = (tool: number): string => `咦，你的课本和${nameOf(tool)}呢？去商店把两样都买齐再来。`
+
 function askFor(tool: number): string {
-  const name = LocalDataReader.getInstance().getItemDatasById(tool)?.name ?? ''
+  const name = nameOf(tool)
   return `同学，你在没有获得 ${name} 之前是不能上课的哦！${name}在商店有售。`
 }

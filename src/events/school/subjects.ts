@@ -50,8 +50,12 @@ export function lessonOf({ type, level }: Pick<ClassData, 'type' | 'level'>): Le
   if (data.getSkillPoint(type) === -1) return 'first'
   if (!data.HasBook()) return 'book'
   if (level === 0) return 'reading'
-  return data.HasClassTool(type) ? 'practice' : 'tool'
+  return needsTool({ type, level }) ? 'tool' : 'practice'
 }
+
+/** Whether the class takes a tool that the pet does not have. */
+export const needsTool = ({ type, level }: Pick<ClassData, 'type' | 'level'>): boolean =>
+  level > 0 && !DataManager.getInstance().HasClassTool(type)
 
 export const isMissing = (lesson: Lesson | Missing): lesson is Missing => lesson === 'book' || lesson === 'tool'
 

@@ -80,6 +80,14 @@ test.each<[string, object, owned: number[], click: EEvent, paid: number, points:
   expect([money - player().money, pet().CookPoint, scene.place]).toEqual([paid, points, place])
 })
 
+test('who lacks book and tool hears of both at once', () => {
+  enter(5, { CookPoint: 4 })
+  news()
+  fire('LEARN_CLICK', cooking(1))
+  const [words] = news(/Dialog/)
+  expect(words).toMatch(/课本.*小煎锅/)
+})
+
 test('jewels make up for missing coins, but not for a missing tool', () => {
   enter(5, { CookPoint: 4 })
   Object.assign(player(), { money: 40, gold: 5 })
