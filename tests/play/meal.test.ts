@@ -1,6 +1,8 @@
 import { afterEach, expect, test } from 'vitest'
+import { BgManager } from '../../src/Board/BgManager.ts'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
+import { Place } from '../../src/core/Place.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { Play } from './Play.ts'
 import { saves } from './saves.ts'
@@ -50,6 +52,19 @@ test('a hungry pet is fed from the fridge and comes home', async () => {
   await play.until(() => play.node('doorBtn')?.tappable)
   await play.run(30)
   expect(isRunning(PEvent.StayAtHome)()).toBe(true)
+})
+
+test.each(['cesuoBox', 'statuesSpritebgBox'])('a pet that has to go before it eats is led there by %s', async (way) => {
+  await open()
+  await play.tap('feedBox')
+  await shown('BingxiangItemBox')
+  Object.assign(play.records.petInfo, { cesuo: 0, shower: 0 })
+  await play.tap('BingxiangItemBox')
+  await play.until(() => play.node(way)?.tappable)
+  await play.tap(way)
+  await play.until(() => BgManager.getInstance().IsAtPlace(Place.Toilet), { within: 1 })
+  await play.run(1)
+  expect([play.node('BingxiangItemBox'), play.faults]).toEqual([null, []])
 })
 
 test('an empty fridge sends the player to the restaurant', async () => {

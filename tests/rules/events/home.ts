@@ -48,7 +48,7 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   Object.assign(scene, { place, dirty: false, paused: false })
   Object.assign(EggData.petInfo, { data: LocalDataReader.getInstance().getPetDataById(kind) as PetData, name: '毛毛' })
   Object.assign(EggData.petInfo, { feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000, sick: 0 }, pet)
-  BoardUI.instance = standIn('board', { center })
+  BoardUI.instance = standIn('board', { center, cesuoBox: new Box() })
   handDown({
     board: () => BoardUI.instance,
     tasks: () => standIn('tasks'),

@@ -123,6 +123,13 @@ export class OnKitchenEvent extends EventBase {
   private askForToilet(): void {
     this.bgManager.ShowPetStatue(PetStatue.NEEDSHIT)
     above.board().onlyShakeCesuoBox()
+    this.attend('bubble', { PET_NEED_SHIT_STATUES_CLICK: this.goToCorridor })
+    this.tap(above.board().cesuoBox, this.goToCorridor)
+  }
+
+  private goToCorridor(): void {
+    this.bgManager.HidePetStatue()
+    this.finishEventNSendNextEvent(PEvent.GotoCesuo, 'cesuo')
   }
 
   private pushAway(): void {
@@ -142,6 +149,8 @@ export class OnKitchenEvent extends EventBase {
     if (this.lastEventData) this.friendManager.showOnly()
     this.bgManager.showKitchen()
     this.bgManager.HidePetStatue()
+    this.free('bubble')
+    this.free(above.board().cesuoBox)
     this.afterCheckShowPanel()
   }
 
