@@ -111,8 +111,9 @@ describe('a growing pet', () => {
     expect(news(/Appear /)).toEqual(['pet.PlayAnimation UpgardeAppear false'])
   })
 
-  test('of a new kind is shown among the others first, and asks for a rating when it is grown', () => {
+  test('of a new kind is shown among the others first, and asks for a rating where there is a store', () => {
     grow(5, 13)
+    Object.assign(host, { shell: { call: () => {} } })
     const ends = finishes()
     appear()
     expect(news(/board.*(Family|ShareBox)/)).toContain('board.InitAndShowFamilyBoxWithUnlockPet 13')
@@ -275,7 +276,7 @@ describe('a wedding', () => {
     expect(news(/getMarry/)).toEqual([])
   })
 
-  test('ends with an egg, a child, a photo and a question', () => {
+  test('ends with an egg, a child and a photo, and no question where there is no store', () => {
     const ends = finishes()
     const { toyManager } = start(PEvent.Marry, kind(16))
     Object.assign(toyManager, { HideWithAlpha: (event: EventBase, then: () => void) => then.call(event) })
@@ -304,8 +305,6 @@ describe('a wedding', () => {
     // they say goodbye
     run(host, 1400)
     end('NNpcLeaveRight')
-    expect(ends).toEqual([])
-    fire('SELECT_BOX_NO')
     expect(ends).toEqual([['PET_EVENT_FINISH', PEvent.Marry]])
   })
 })
