@@ -8,6 +8,7 @@ import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import { loader, preloadViews } from '../engine/index.ts'
 import { outfitOf } from '../sim/dressing.ts'
+import { knownParents } from '../sim/idioms/companion.ts'
 
 export const board = 'scene/BoardScene.scene'
 
@@ -83,10 +84,17 @@ export function loadAhead(): void {
 /** What a film is shown in, and what is seen until it comes. They are drawn with what the board is drawn with. */
 const cinema = ['mainui/prefab/FilmCoverBox.prefab', 'mainui/prefab/FilmBox.prefab']
 
-/** The town: a new player is there within a minute. Nobody waits long for a film either. */
+/**
+ * The town: a new player is there within a minute. A child's parents come first, since they join every meal, and nobody waits
+ * long for a film.
+ */
 export function loadTown(): void {
+  const parents = knownParents().flatMap((look) => [
+    ...[look.spinePath, look.spinePath.replace('.sk', '.png')],
+    ...(look.bodyId === -1 ? [] : outfitOf(look).map(([, picture]) => picture)),
+  ])
   const figures = people.flatMap((path) => [`${path}.sk`, `${path}.png`])
-  fetchInTurn([...cinema, ...town.flatMap(viewOf), ...things, ...figures])
+  fetchInTurn([...parents.filter(Boolean), ...cinema, ...town.flatMap(viewOf), ...things, ...figures])
 }
 
 /** One after another: whatever the player asks for meanwhile has the line to itself. */

@@ -114,9 +114,13 @@ export class NpcManager extends ActorManager<NPCAnimationType, NpcView> {
     this.view.hideFontSprite()
   }
 
-  /** Off the stage, until a key brings it in. Whoever was out of sight there is not to make the next one invisible. */
+  /**
+   * Off the stage, until a key brings it in. The next one there is neither invisible because this one was, nor does it carry
+   * what this one had in its hands.
+   */
   private park(): void {
     this.view.showOnly()
+    this.view.hideFontSprite()
     this.box.pos(-500, 550)
   }
 

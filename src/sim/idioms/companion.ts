@@ -7,10 +7,14 @@ import type { Act } from '../Act.ts'
 
 /** The parent that comes along with a child, if one is known; none comes with an older pet. */
 export function chooseParent(composedOnly = false): PetBodyInfo | null {
+  return pick(knownParents().filter((look) => !composedOnly || look.bodyId !== -1)) ?? null
+}
+
+/** Who may come along with a child. */
+export function knownParents(): PetBodyInfo[] {
   const { data, papa, mom, papa_Body_info, mom_Body_info } = EggData.petInfo
-  if (!data.isChild()) return null
-  const known = [papa_Body_info ?? lookOf(papa), mom_Body_info ?? lookOf(mom)].filter((look) => look !== null)
-  return pick(known.filter((look) => !composedOnly || look.bodyId !== -1)) ?? null
+  if (!data.isChild()) return []
+  return [papa_Body_info ?? lookOf(papa), mom_Body_info ?? lookOf(mom)].filter((look) => look !== null)
 }
 
 function lookOf(kind: number): PetBodyInfo | null {

@@ -173,10 +173,10 @@ export class OnUpgardeEvent extends EventBase {
   // --- the news -------------------------------------------------------------------------------------------------------------
 
   private present(): void {
+    this.loop(this.petManager, AnimationType.Normal)
     if (this.againUpgrade) this.onShareCloseClick()
     else if (this.unlockPet) this.showNewKind()
     else this.ShowShareBox()
-    this.loop(this.petManager, AnimationType.Normal)
   }
 
   private showNewKind(): void {
