@@ -1,4 +1,5 @@
 import { fire } from '../../core/fire.ts'
+import { UtilManager } from '../../core/UtilManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { timers } from '../../engine/index.ts'
 import type { BoardUI } from '../BoardUI.ts'
@@ -17,7 +18,8 @@ export class Fingers {
     const medicine = (name: string) => {
       const place = LocalDataReader.getInstance().getTuFingerData(name)
       if (!place) return
-      board.mediFinger.pos(place.x, place.y).visible = true
+      const isPad = UtilManager.getInstance().isPad()
+      board.mediFinger.pos(isPad ? place.x2 : place.x, isPad ? place.y2 : place.y).visible = true
       board.mediFinger.play()
     }
     this.named = {

@@ -114,7 +114,7 @@ const ToyPlayTable: Readonly<Record<number, Toy>> = {
   19: inHands(
     'lineui/toy/Violin1.png',
     'violin',
-    toy(meadow, 'PlayViolin', '一起来演凑', [front('Violin')], [front('Violin2'), back('ViolinBg2')]),
+    toy(meadow, 'PlayViolin', '一起来演奏', [front('Violin')], [front('Violin2'), back('ViolinBg2')]),
     'lineui/toy/Violin3.png',
   ),
   20: toy(meadow, 'PlayFengche', '转转运气', [front('Fengche')], [front('Fengche2')], [Yuzhou]),
