@@ -1,5 +1,6 @@
 // `npm run gallery`: the whole game on contact sheets, drawn by its own engine, in build/gallery/index.html.
 //   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text] [--hour 21]
+//     [--size 390x844]: views on another screen, for instance a tall phone's or a tablet's (768x1024)
 // `npm run gallery -- first-day [--match phone|tall|tablet] [--every 2] [--seed 1]`: how a new player's first day looks, as film strips.
 // Texts of panels that are hard to read on their ground are named, each with its contrast, and those without enough room.
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
@@ -39,7 +40,6 @@ const plans: Record<Kind, Plan> = {
   pictures: { columns: 9, proportion: 1, rows: 9 },
 }
 
-const phone = { width: 562, height: 1000 }
 const browsers = 4
 
 interface Job {
@@ -100,7 +100,7 @@ function jobsOf(kind: Kind, match: RegExp): Job[] {
 /** Draws sheets until there are no more to do. */
 async function work(built: string, jobs: Job[], out: string): Promise<string[]> {
   const troubles: string[] = []
-  const browser = await GamePage.open({ folder: built, save: 'quiet', density: 1, ...phone })
+  const browser = await GamePage.open({ folder: built, save: 'quiet', density: 1, width, height })
   const { page } = browser
   await browser.enter()
   await browser.tap('WelcomePage/close')
@@ -136,9 +136,12 @@ const { values, positionals } = parseArgs({
     hour: { type: 'string' },
     every: { type: 'string', default: '2' },
     seed: { type: 'string', default: '1' },
+    size: { type: 'string', default: '562x1000' },
     out: { type: 'string', default: 'build/gallery' },
   },
 })
+const [width = 562, height = 1000] = values.size.split('x').map(Number)
+plans.views.proportion = height / width
 const isDay = positionals.includes('first-day')
 const unknown = isDay ? [] : positionals.filter((kind) => !(kind in plans))
 if (unknown.length > 0) throw new Error(`there are no ${unknown.join(', ')}, only ${Object.keys(plans).join(', ')}`)

@@ -13,6 +13,7 @@ import { ShareManager } from '../../services/ShareManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { requestAd, requestShare } from '../../sim/requests.ts'
+import { arrive } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { Celebration } from './parts/Celebration.ts'
 import { countUp } from './parts/countUp.ts'
@@ -103,13 +104,13 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
   }
 
   private offer(name: 'share' | 'ad', delay: number): void {
-    this._box.get(`${name}Box`).visible = true
+    arrive(this._box.get(`${name}Box`))
     const badge = this._box.get(`${name}Sprite`).scale(1.3)
     tweens.to(badge, { scaleX: 1, scaleY: 1 }, 150, { ease: 'backOut', delay })
   }
 
   private onLateShowCloseBtn(): void {
-    this._box.get('closeBox').visible = true
+    arrive(this._box.get('closeBox'))
   }
 
   // --- a level of the list --------------------------------------------------------------------------------------------------

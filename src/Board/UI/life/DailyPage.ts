@@ -1,3 +1,4 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { fire } from '../../../core/fire.ts'
 import { clockText } from '../../../core/format.ts'
 import { now } from '../../../data/clock.ts'
@@ -17,6 +18,9 @@ export class DailyPage extends BasePanelLogic {
   private list!: List
   private chest!: FrameClip
   private opened!: Box
+  private gauge!: Box
+  /** Where the gauge stood when an award came to lie over the book. */
+  private seen = 0
 
   override Init(): void {
     super.Init()
@@ -27,6 +31,12 @@ export class DailyPage extends BasePanelLogic {
     this.opened = this._box.get('opengift')
     this.opened.visible = false
     this._box.get('gifeClickBox').on('click', this, this.onChestClick)
+    this.gauge = this._box.get('sliderMask')
+    const bus = DispatchManager.getInstance()
+    bus.On('AWARD_PANEL_SHOW', this, () => {
+      this.seen = this.gauge.width
+    })
+    bus.On('AWARD_PANEL_HIDE', this, () => this.fill(this.seen))
   }
 
   Refresh(): void {
@@ -46,7 +56,7 @@ export class DailyPage extends BasePanelLogic {
 
   private fill(from?: number): void {
     const claimed = EggData.playerInfo.everyDayTaskAward.length
-    fill(this._box.get('sliderMask'), claimed >= wanted ? 466 : 105 * claimed, from)
+    fill(this.gauge, claimed >= wanted ? 466 : 105 * claimed, from)
   }
 
   /** How long today still lasts. */

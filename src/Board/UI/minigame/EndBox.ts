@@ -5,6 +5,7 @@ import { EveryDayTaskDataType, TargetDataType } from '../../../data/records.ts'
 import { type Box, type FrameClip, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { requestAd } from '../../../sim/requests.ts'
+import { arrive } from '../../panels/feel.ts'
 import { countUp } from '../parts/countUp.ts'
 import { Earnings } from './Earnings.ts'
 import { type GameId, gameNames } from './gameNames.ts'
@@ -124,7 +125,7 @@ export class EndBox extends ShellBox {
   }
 
   private showClose(): void {
-    this._box.get('close').visible = true
+    arrive(this._box.get('close'))
   }
 
   // --- the award ------------------------------------------------------------------------------------------------------
