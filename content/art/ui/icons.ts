@@ -114,6 +114,9 @@ const off = `<path d="M-30-30l60 60" ${line(13)}/><path d="M-30-30l60 60" ${line
 const smile = (mouth: string, fill: string): string =>
   `<circle r="37" fill="${fill}" ${thick}/>${shine('M-26-10a28 28 0 0 1 11-14')}<g fill="${ink}"><ellipse cx="-13" cy="-5" rx="4.5" ry="6.5"/><ellipse cx="13" cy="-5" rx="4.5" ry="6.5"/></g><g fill="#ff8f7a" opacity=".6"><ellipse cx="-24" cy="8" rx="6" ry="4"/><ellipse cx="24" cy="8" rx="6" ry="4"/></g>${mouth}`
 
+/** With a star beside it. */
+const moon = `<path d="M6-34C-6-14 10 12 34 10 28 30 12 38-6 36-26 34-38 18-38 0-38-20-20-38 6-34z" fill="${colour.sun}" ${thick}/>${shine('M-24-8c2-6 6-10 11-12')}<path d="M26-32l4 8 8 4-8 4-4 8-4-8-8-4 8-4z" fill="#fff0b4" ${thin}/>`
+
 const sun = `<g ${line(6, colour.apricot)}>${Array.from({ length: 8 }, (_, index) => `<path d="M0-34v-7" transform="rotate(${index * 45})"/>`).join('')}</g><circle r="24" fill="${colour.sun}" ${thick}/>${shine('M-14-6a15 15 0 0 1 8-9')}`
 
 const drop = (x: number, y: number): string => `<path d="M${x} ${y}l-4 11" ${line(6, '#5eb2ea')}/>`
@@ -203,6 +206,7 @@ export const icons = {
 
   // weather
   sunny: sun,
+  moon,
   rain: `${cloud(3, -8, 1.12, '#dcefff')}${drop(-16, 18)}${drop(2, 24)}${drop(20, 18)}`,
   snow: `${cloud(3, -8, 1.12, '#fff')}<g ${line(4, '#8fd3ff')}>${[-18, 1, 20].map((x, index) => `<path d="M${x} ${18 + (index % 2) * 6}v12M${x - 5} ${21 + (index % 2) * 6}l10 6M${x + 5} ${21 + (index % 2) * 6}l-10 6"/>`).join('')}</g>`,
   cloudy: `${at(15, -12, sun, 0.66)}${cloud(0, 9, 1.12)}`,

@@ -76,6 +76,7 @@ export const iconFiles: Record<Icon, string> = {
   palette: 'mainui/icon/skill_ys.png',
   science: 'mainui/icon/skill_kx.png',
   sunny: 'mainui/icon/tq_1.png',
+  moon: 'mainui/icon/tq_5.png',
   rain: 'mainui/icon/tq_2.png',
   snow: 'mainui/icon/tq_3.png',
   cloudy: 'mainui/icon/tq_4.png',

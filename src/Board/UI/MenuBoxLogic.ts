@@ -1,8 +1,10 @@
 import { twoDigits } from '../../core/format.ts'
+import { Place } from '../../core/Place.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
 import { type FrameClip, type Picture, type Point, timers, tweens } from '../../engine/index.ts'
 import { WeatherManager } from '../../services/WeatherManager.ts'
+import { lightAt } from '../scenery/light.ts'
 import { MenuLogic } from './MenuLogic.ts'
 
 const weekdays = '日一二三四五六'
@@ -14,6 +16,8 @@ const weatherIcons: Readonly<Record<string, string>> = {
   狂风暴雨: 'mainui/icon/tq_2.png',
   下雪: 'mainui/icon/tq_3.png',
 }
+/** A clear sky after dark. */
+const moon = 'mainui/icon/tq_5.png'
 
 /** The pet's phone: everything that the player can open, with time and weather above it. */
 export class MenuBoxLogic extends MenuLogic {
@@ -29,7 +33,9 @@ export class MenuBoxLogic extends MenuLogic {
   override Show(): void {
     this.onTimerUpdate()
     timers.loop(1000, this, this.onTimerUpdate)
-    this._box.get<Picture>('weatherIcon').skin = weatherIcons[WeatherManager.getInstance().getWeatherData().mean] ?? ''
+    const { mean } = WeatherManager.getInstance().getWeatherData()
+    const isNight = lightAt(now().getHours(), Place.HomeClean).dark === 1
+    this._box.get<Picture>('weatherIcon').skin = isNight && mean === '晴天' ? moon : (weatherIcons[mean] ?? '')
     // it comes from further away than other windows
     const phone = this._box.get('bg').scale(0.3)
     const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
