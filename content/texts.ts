@@ -227,7 +227,7 @@ export const texts = {
   tubuy4: ['第一次来？那边有个足球，一直在等你。', 'First time? There is a football that has been waiting for you.'],
   tubuy5: ['是手机！打开菜单，我们去逛街！', "A phone! Open the menu, let's go shopping!"],
   tuplay1: ['足球！足球！从背包里拿出来，一起踢！', "Football! Take it out of the bag and let's play!"],
-  tuplayaward1: ['照片贴进图册啦，点一下领奖励！', 'The photo is in our album. Tap to collect the award!'],
+  tuplayaward1: ['这一刻记进图册啦，点一下领奖励！', 'This moment is in our album. Tap to collect the award!'],
 
   // the first wedding and the egg
   tumarry0: [

@@ -2,7 +2,8 @@
 //   npm run gallery -- [views|places|parts|figures|silhouettes|poses|clips|pictures …] [--match text] [--hour 21]
 //     [--size 390x844]: views on another screen, for instance a tall phone's or a tablet's (768x1024)
 // `npm run gallery -- first-day [--match phone|tall|tablet] [--every 2] [--seed 1]`: how a new player's first day looks, as film strips.
-// Texts of panels that are hard to read on their ground are named, each with its contrast, and those without enough room.
+// Texts of panels that are hard to read on their ground are named, each with its contrast, and those without enough room; and
+// buttons that are hard to hit.
 // A match is a part of a panel's name or of a path; only what fits it is drawn then.
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { basename, join, relative, resolve } from 'node:path'

@@ -1,6 +1,6 @@
 // How panels that show something particular are opened for their portrait, and a player who has something to show.
 
-import type { BoardUI } from '../../src/Board/BoardUI.ts'
+import { BoardUI } from '../../src/Board/BoardUI.ts'
 import type { PanelName } from '../../src/Board/panels/panels.ts'
 import { AdNGoldSelectBoxType } from '../../src/core/AdNGoldSelectBoxType.ts'
 import { ItemInfo } from '../../src/core/ItemInfo.ts'
@@ -19,7 +19,7 @@ const item = () =>
     .find(({ type }) => type === 'toy') ?? fail('toy')
 const photo = (): PhotoData => tables().getPhotoDataByPetId(7) ?? fail('photo of pet 7')
 const pet = (): PetData => tables().getPetDataById(7) ?? fail('pet 7')
-const room = () => stage.renderer?.capture(0, 300, 750, 750).texture as Snapshot
+const room = () => stage.renderer?.capture(0, BoardUI.instance.roomBox.toStage(0, 0).y, 750, 750).texture as Snapshot
 
 function fail(what: string): never {
   throw new Error(`the tables have no ${what}`)

@@ -23,6 +23,7 @@ import { faintTexts, labelsIn } from './contrast.ts'
 import { openers, settleIn } from './openers.ts'
 import { crampedTexts } from './room.ts'
 import { type Cell, drawnArea, joined } from './Sheet.ts'
+import { smallTargets } from './targets.ts'
 
 /** What went wrong while something had its portrait taken. */
 export const troubles: string[] = []
@@ -206,10 +207,12 @@ async function panel(name: PanelName, tab?: string): Promise<Cell> {
   return { ...(drawn as Cell), name: `${name}: ${view}, only its document` }
 }
 
-/** Tells which texts are hard to read. */
+/** Tells which texts are hard to read, and which buttons hard to hit. */
 function read(name: string, root: Box | null): void {
-  const labels = root ? labelsIn(root) : []
-  for (const text of [...faintTexts(labels), ...crampedTexts(labels)]) troubles.push(`${name}: ${text}`)
+  if (!root) return
+  const labels = labelsIn(root)
+  for (const fault of [...faintTexts(labels), ...crampedTexts(labels), ...smallTargets(root)])
+    troubles.push(`${name}: ${fault}`)
 }
 
 function tap(node?: Box | null): void {

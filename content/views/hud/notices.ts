@@ -66,7 +66,7 @@ export const views: Record<string, ViewDocument> = {
   ]),
 
   'mainui/prefab/JiezhiHintBox.prefab': panel('JiezhiHintBox', 'Board/UI/JiezhiHintBoxLogic', [
-    panelWindow({ title: '提示', width: 660, height: 430 }, [
+    panelWindow({ title: '提示', width: 660, height: 474 }, [
       // two lines, each written in one go
       label('配对首先需要进化到成', { x: 85, y: 128 }),
       label('年期，然后在商店里', { x: 342, y: 128 }),
@@ -75,7 +75,9 @@ export const views: Record<string, ViewDocument> = {
       label('买钻石', { x: 210, y: 198 }),
       icon('subpackage/icon/bigring.png', { x: 330, y: 210, size: 70 }),
       label('戒指并且带上哦', { x: 373, y: 198 }),
-      button({ ...ok, x: 330, y: 322 }),
+      // other shops have none
+      centred('（城镇的商店，道具的最后一排）', { x: 330, y: 282, width: 540, style: 'aside' }),
+      button({ ...ok, x: 330, y: 364 }),
     ]),
   ]),
 

@@ -83,8 +83,9 @@ export class OnBathEvent extends EventBase {
       bgManager.ShowFUI2('water')
     } else if (tag === '#brush7') {
       bgManager.hideFBgSprite2()
-    } else if (tag.startsWith('#brush')) {
-      if (tag === '#brush1') bgManager.ShowBrush()
+    } else if (tag.startsWith('#brush') && tag !== '#brush1') {
+      // with the first one the pet is still on its way to the washstand
+      if (tag === '#brush2') bgManager.ShowBrush()
       bgManager.ShowFUI2(tag.slice(1))
     }
   }
