@@ -530,10 +530,13 @@ export interface InputPart extends Part {
 /** A field to type into. The name belongs to the text inside, which scripts read. */
 export function input(part: InputPart): ViewNode {
   const { name, x = 0, y = 0, width = 420, height = 76, ...rest } = part
+  // all of the field is tapped, and a little more
+  const more = Math.max(0, fingertip - height) / 2
+  const hitArea = { x: -26, y: -8 - more, width, height: height + more * 2 }
   return plate('field', { x, y, width, height }, [
     make('TextInput', {
       ...(name && { name }),
-      ...{ x: 26, y: 8, width: width - 52, height: height - 16, fontSize: styles.text.fontSize, ...rest },
+      ...{ x: 26, y: 8, width: width - 52, height: height - 16, fontSize: styles.text.fontSize, hitArea, ...rest },
     }),
   ])
 }

@@ -48,6 +48,8 @@ const bottom = box({ name: 'bottomBox', y: screen.height }, [
     name: 'secText',
     x: middle - 112,
     y: -222,
+    // below it nothing is tapped
+    hitArea: { x: -20, y: -12, width: 264, height: 88 },
     style: 'note',
     color: white,
     underline: true,

@@ -11,7 +11,7 @@ export function smallTargets(root: Box): string[] {
   const found: string[] = []
   const visit = (node: Box): void => {
     if (!node.visible || node.alpha === 0) return
-    if (node.hasListener('click') && !whatStops(node)) {
+    if (node.hasListener('click') && !whatStops(node) && !isCut(node)) {
       const { x, y } = middleOf(node)
       const across = reach(node, x, y, 1, 0) + reach(node, x, y, -1, 0)
       const down = reach(node, x, y, 0, 1) + reach(node, x, y, 0, -1)
@@ -21,6 +21,18 @@ export function smallTargets(root: Box): string[] {
   }
   visit(root)
   return found
+}
+
+/** Whether a part of it is scrolled out of sight. */
+function isCut(node: Box): boolean {
+  const from = node.toStage(0, 0)
+  const to = node.toStage(node.width, node.height)
+  for (let window = node.parent; window; window = window.parent) {
+    const top = window.fromStage(from.x, from.y).y
+    const bottom = window.fromStage(to.x, to.y).y
+    if (window.clip && (top < 0 || bottom > window.height)) return true
+  }
+  return false
 }
 
 /** How far from its middle a finger still reaches it. */

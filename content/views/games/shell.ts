@@ -84,7 +84,7 @@ const endBox = panel('MiniGameendGameBox', null, [
     icon('secondui/levelup/lvup_light.png', { name: 'bgr', size: 1100 }),
     centred('0', { name: 'gameScoreText', width: 700, style: 'giant', color: colour.white, strokeColor: colour.ink }),
   ]),
-  panelWindow({ title: '做得好!', width: 640, height: 800 }, [
+  panelWindow({ title: '做得好!', width: 640, height: 818 }, [
     centred('0', { name: 'ScoreText', x: 320, y: 138, width: 500, style: 'figure' }),
     centred('', { name: 'recordText', x: 320, y: 196, width: 400, style: 'aside' }),
     node('FrameClip', { name: 'moneyEffect', ...burst, touchable: false }),
@@ -101,10 +101,10 @@ const endBox = panel('MiniGameendGameBox', null, [
     ]),
     button({
       ...{ name: 'doubleBtn', text: '双倍金钱', ...watch },
-      ...{ x: 320, y: 636, width: 320, height: 104, style: 'title', iconSize: 58 },
+      ...{ x: 320, y: 648, width: 320, height: 104, style: 'title', iconSize: 58 },
     }),
-    button({ name: 'againBtn', text: '重来', x: 320, y: 650, width: 280, height: 104, style: 'title' }),
-    centred('重来', { name: 'againText', x: 320, y: 717, width: 240, height: 64, style: 'text', underline: true }),
+    button({ name: 'againBtn', text: '重来', x: 320, y: 664, width: 280, height: 104, style: 'title' }),
+    centred('重来', { name: 'againText', x: 320, y: 732, width: 240, height: 64, style: 'text', underline: true }),
     closeButton({ name: 'close', x: 616, y: 22 }),
     ...['money1', 'money2', 'money3', 'money4'].map(heap),
   ]),
