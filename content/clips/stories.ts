@@ -116,9 +116,10 @@ export const clips: Record<string, ClipDocument> = {
   // --- parties
   // the light goes out from 60 to 110, and the candles shine
   'mainui2/ImageAnimation/offline/HappyBirthday.ani': clip(258, [
-    prop('lineui/scence/birthday7.png', 200, 90, 1.05).at(2).drop(180, 10).swing(24, 3, 2),
-    prop('lineui/scence/birthday7.png', 560, 90, 1.05).at(6).drop(180, 10).swing(24, -3, 2),
-    prop('lineui/scence/birthday4.png', 640, 660, 0.9).at(14).pop(),
+    // from one edge of the screen to the other
+    prop('lineui/scence/birthday7.png', 173, 90, 1.24).at(2).drop(180, 10).swing(24, 1, 2),
+    prop('lineui/scence/birthday7.png', 577, 90, 1.24).at(6).drop(180, 10).swing(24, -1, 2),
+    prop('lineui/scence/birthday4.png', 116, 672, 0.9).at(14).pop(),
     prop('lineui/hcake1.png', 375, 590, 1.15)
       .at(10)
       .drop(420, 14)
@@ -156,8 +157,8 @@ export const clips: Record<string, ClipDocument> = {
     falling('lineui/scence/ye3.png', { from: 0, to: 240, count: 36, life: 70, size: 0.7, sway: 70, turns: 0.7 }),
   ]),
   'mainui2/ImageAnimation/toy/SummerLeaf.ani': clip(188, [
-    prop('lineui/scence/ye1.png', 90, 640, 1.6).swing(188, 4, 6),
-    prop('lineui/scence/ye2.png', 680, 650, 1.6).swing(188, -4, 6),
+    prop('lineui/scence/ye1.png', 96, 700, 0.7).swing(188, 4, 6),
+    prop('lineui/scence/ye2.png', 668, 706, 0.7).swing(188, -4, 6),
     [
       [190, 680, 1],
       [300, 700, 2],

@@ -247,7 +247,7 @@ const restaurantHall =
 // The dining room, table and chairs come by themselves.
 
 const partyLamp = (x: number, y: number): string =>
-  stroke(`M${x} 18V${y}`, 4, '#a8604c') +
+  stroke(`M${x} ${-beyond.above}V${y}`, 4, '#a8604c') +
   far(`M${x - 42} ${y + 44}Q${x - 36} ${y} ${x} ${y}Q${x + 36} ${y} ${x + 42} ${y + 44}z`, '#f08a7a') +
   shine(`M${x - 42} ${y + 44}Q${x - 36} ${y} ${x} ${y}Q${x + 36} ${y} ${x + 42} ${y + 44}z`) +
   fill(oval(x, y + 46, 13, 10), '#fff8dc') +
@@ -263,6 +263,7 @@ const restaurantTable =
     panel: 156,
     panelling: '#cf8468',
     skirting: '#b9684f',
+    lamps: false,
     windows: [[244, 84, 262, 168, { bars: 'grid', curtain: '#e9826f', tie: '#ffe08a' }]],
   }) +
   partyLamp(110, 96) +

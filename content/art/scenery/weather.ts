@@ -119,7 +119,7 @@ export const pictures: PictureSource[] = [
   picture('mainui/bg/dawn.png', 750, 750, twilight('#9cc9f2', '#f3c9de', '#fff0c9'), quiet),
   picture('mainui/bg/dusk.png', 750, 750, twilight('#8f8fd4', '#f0a3b4', '#ffd491'), quiet),
   // all that lies above it is a little darker; its upper edge is stretched up
-  picture('mainui/bg/wave.png', 750, 40, fill('M0 0H750V20Q562 35 375 20T0 20z', '#0a2a80', 0.055), quiet),
+  picture('mainui/bg/wave.png', 750, 40, fill('M0 0H750V20Q562 35 375 20T0 20z', '#0a5fd0', 0.055), quiet),
   picture('mainui/bg/sun.png', 200, 200, sun),
   picture(
     'mainui/bg/sunc.png',

@@ -11,6 +11,7 @@ import { NeedGauge, needs } from './parts/NeedGauge.ts'
 
 /** How far the needs move to the right to stand in the middle. */
 const middle = 123
+const gardens = [Place.BackGarden, Place.BackGardenPlace]
 
 /** The pet's four needs below the room. What a tap on one starts is the controller's affair. */
 export class BottomInfoBoxLogic extends BasePanelLogic {
@@ -57,7 +58,7 @@ export class BottomInfoBoxLogic extends BasePanelLogic {
     const { roomFrame, doorBtn, menuBtn, cameraBtn } = above.board()
     if (roomFrame.visible || [doorBtn, menuBtn, cameraBtn].some(({ visible }) => visible)) return false
     const isLesson = EventManager.getInstance().curEvent instanceof EventTuBase
-    return !isLesson && !BgManager.getInstance().IsAtPlace(Place.BackGarden)
+    return !isLesson && !gardens.includes(BgManager.getInstance().getCurPlace())
   }
 
   private onNeedChange(gauge: NeedGauge): void {

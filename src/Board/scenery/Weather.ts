@@ -77,7 +77,8 @@ export class Weather extends SceneryPart {
     this.colour(lightAt(hour, Place.Outside))
   }
 
-  private colour({ twilight, places }: Light): void {
+  private colour({ twilight, places, dark }: Light): void {
+    this.highSky.tint = dark === 1 ? '#404060' : ''
     const falls = this.falls
     this.twilightSprite.visible = twilight !== '' && !falls
     if (twilight) this.twilightSprite.skin = pictureOf(twilight)
