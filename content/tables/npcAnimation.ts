@@ -61,7 +61,7 @@ const timelines = `
 
 const images = `
 130 550: NHappyLeft NNormalLeft NShyLeft NSurpirseLeft NHunryLeft
-520 500: NNormalRight
+385 500: NNormalRight
 620 550: NHappyBottomRight NSurpirseBottomRight
 `
 
