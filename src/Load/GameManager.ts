@@ -1,3 +1,4 @@
+import { DispatchManager } from '../core/DispatchManager.ts'
 import { instanceOf } from '../core/run.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -32,6 +33,7 @@ export class GameManager {
 
   Init(): void {
     for (const manager of managers) manager.getInstance().Init()
+    DispatchManager.getInstance().On('SAVE_OVERTAKEN', this, this.GotoLoad)
   }
 
   IsLogin(): boolean {
@@ -43,14 +45,16 @@ export class GameManager {
     const saves = SaveKeeper.getInstance()
     saves.takeOver(() => {
       this.open('BoardScene', (opened) => {
-        if (opened) saves.enter()
-        else failed?.()
+        saves.enter(opened)
+        if (!opened) failed?.()
       })
     })
   }
 
   GotoLoad(): void {
-    this.open('LoadScene')
+    this.open('LoadScene', (opened) => {
+      if (opened) SaveKeeper.getInstance().comeBack()
+    })
   }
 
   private open(name: string, done?: (opened: boolean) => void): void {

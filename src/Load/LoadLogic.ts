@@ -11,6 +11,7 @@ import { reports } from '../data/reports.ts'
 import { updateCloud } from '../data/rules/currencies.ts'
 import { IsLogin } from '../data/rules/identity.ts'
 import { sleepFirstNight } from '../data/rules/needs.ts'
+import { SaveKeeper } from '../data/saving/SaveKeeper.ts'
 import { loader, preloadViews, type Touch, timers, tweens } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import { ownPicture } from '../services/ShareManager.ts'
@@ -93,7 +94,7 @@ export class LoadLogic extends BaseLogic {
 
   override onEnable(): void {
     // the board comes back here when it has lost the time: the records are in then, and nobody announces them again
-    this.loadLocal = IsLogin()
+    this.loadLocal = IsLogin() && SaveKeeper.getInstance().isOpen
     this.screen.publisherText.text = settings().publisherLine
     if (Constant.IsBuildForOtherTest && !UtilManager.getInstance().getGamePlatform())
       this.signIn = new SignIn(this.screen)

@@ -50,9 +50,11 @@ export class SignIn {
     DispatchManager.getInstance().OffAll(this)
   }
 
-  /** Whether the way to the board is open. Who has not said who plays is asked again. */
+  /** Whether the way to the board is open. What is missing is asked for: the account first, then who plays. */
   mayEnter(): boolean {
-    return SaveKeeper.getInstance().isOpen && !this.askWhoPlays()
+    if (SaveKeeper.getInstance().isOpen) return !this.askWhoPlays()
+    this.onNoneLogin()
+    return false
   }
 
   // --- the account ----------------------------------------------------------------------------------------------------

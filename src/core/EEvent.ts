@@ -22,6 +22,7 @@ export const eventNames = [
   'LOCAL_DATA_LOAED',
   'LOCAL_DATAMANGER_INIT',
   'LOCAL_DATAMANGER_NEED_DEVICE_LOGIN',
+  'SAVE_OVERTAKEN',
   'LOAD_SKELETON_RES_FINISH',
   // Host and account answers
   'WX_OPEN_ID',

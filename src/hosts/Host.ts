@@ -145,7 +145,8 @@ export interface ButtonPlace {
 /** The host's document database and functions. Each player sees only what that player created. */
 export interface Cloud {
   open(environment: string): void
-  read(collection: string, done: (documents: readonly CloudDocument[] | null) => void): void
+  /** With names of fields ("player.level"), only these come. */
+  read(collection: string, done: (documents: readonly CloudDocument[] | null) => void, fields?: readonly string[]): void
   /** Answers the new document's id. */
   add(collection: string, fields: object, done: (id: string | null) => void): void
   update(collection: string, id: string, fields: object, done: (stored: boolean) => void): void

@@ -45,6 +45,8 @@ export class StillHost implements Host {
 
   /** What goes wrong: asked for every file, address, storage key and so on. */
   trouble: (matter: Matter, name: string) => Trouble | undefined = () => undefined
+  /** Whether a text of the storage cannot be read now. */
+  isUnreadable: (key: string) => boolean = () => false
   /** The web: address to body. Unknown addresses cannot be reached. */
   readonly web = new Map<string, () => string>([['time', () => JSON.stringify({ now: this.now })]])
   /** All that was asked of the host, files apart, as "matter name". */
@@ -67,6 +69,11 @@ export class StillHost implements Host {
     this.folder = options.folder
     if (options.shell) this.shell = options.shell
     if (options.accounts) this.accounts = options.accounts
+    if (this.kind === 'wechat' || this.kind === 'qq') return
+    this.siblings = {
+      onStored: (listener) => this.storedElsewhere.add(listener),
+      reload: () => this.asked.push('reload'),
+    }
   }
 
   /** Lets time go by and gives the answers that are due. */
@@ -103,10 +110,8 @@ export class StillHost implements Host {
     onShow: (listener) => this.shown.add(listener),
   }
 
-  readonly siblings: Siblings = {
-    onStored: (listener) => this.storedElsewhere.add(listener),
-    reload: () => this.asked.push('reload'),
-  }
+  /** A mini game is open once on a phone. */
+  readonly siblings?: Siblings
 
   /** As if another page had stored it. */
   storeElsewhere(key: string, text: string): void {
@@ -128,7 +133,10 @@ export class StillHost implements Host {
   }
 
   readonly storage: HostStorage = {
-    get: (key) => this.stored.get(key) ?? null,
+    get: (key) => {
+      if (this.isUnreadable(key)) throw new Error('the storage cannot be read')
+      return this.stored.get(key) ?? null
+    },
     set: (key, text) => {
       this.asked.push(`storage ${key}`)
       if (this.trouble('storage', key)?.fails) throw new Error('the storage is full')

@@ -42,7 +42,11 @@ export class StillWechat extends StillHost {
     open: (environment) => {
       this.asked.push(`cloud ${environment}`)
     },
-    read: (collection, done) => this.answer('cloud', 'read', () => structuredClone(this.all(collection)), null, done),
+    read: (collection, done, fields) => {
+      const read = () => structuredClone(this.all(collection))
+      if (fields) this.answer('cloud', 'look', () => read().map((document) => only(fields, document)), null, done)
+      else this.answer('cloud', 'read', read, null, done)
+    },
     add: (collection, fields, done) =>
       this.answer(
         'cloud',
@@ -113,4 +117,15 @@ export class StillWechat extends StillHost {
     this.documents.set(collection, created)
     return created
   }
+}
+
+/** A document with these fields alone, each named by its way from the top. */
+export function only(fields: readonly string[], document: Readonly<Record<string, unknown>>): CloudDocument {
+  const answer = { _id: document._id, _openid: document._openid } as CloudDocument
+  for (const field of fields) {
+    const [outer = '', inner = ''] = field.split('.')
+    const held = document[outer] as Record<string, unknown> | undefined
+    answer[outer] = inner ? { [inner]: held?.[inner] } : held
+  }
+  return answer
 }

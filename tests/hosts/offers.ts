@@ -1,6 +1,8 @@
 // What the hosts' one object offers on a test's phone.
+
 import { createCanvas } from '@napi-rs/canvas'
 import { WebSocket } from 'ws'
+import { only } from '../../src/hosts/StillWechat.ts'
 import type { Phone } from './Phone.ts'
 import { type Program, type Request, written } from './Program.ts'
 
@@ -192,6 +194,12 @@ function services(phone: Phone, program: Program): object {
         collection: (name: string) => ({
           get: (request: Request) =>
             program.answer('cloud get', request, () => ({ data: world.documentsOf(player, name) })),
+          field: (names: object) => ({
+            get: (request: Request) =>
+              program.answer('cloud look', request, () => ({
+                data: world.documentsOf(player, name).map((document) => only(Object.keys(names), document)),
+              })),
+          }),
           add: (request: Request) =>
             program.answer('cloud add', request, () => ({ _id: world.add(player, name, sent(request.data)) })),
           doc: (id: string) => ({

@@ -2,6 +2,7 @@ import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { deviceNow } from '../../core/deviceClock.ts'
 import { fire } from '../../core/fire.ts'
+import { PEvent } from '../../core/PEvent.ts'
 import { instanceOf } from '../../core/run.ts'
 import type { Method } from '../../engine/index.ts'
 import { timers } from '../../engine/runtime.ts'
@@ -17,12 +18,19 @@ import { reports } from '../reports.ts'
 import { isRecord } from '../stored.ts'
 import { bringForward, saveVersion, versionOf } from './steps.ts'
 import { store } from './storage.ts'
-import { CloudStore, isKeptByShell, LocalStore, type SaveDocument, ShellStore, type Store } from './stores.ts'
+import {
+  CloudStore,
+  type Found,
+  isKeptByShell,
+  LocalStore,
+  type SaveDocument,
+  ShellStore,
+  type Store,
+  type Written,
+} from './stores.ts'
 
 /** Milliseconds between two saves once something was saved at once. */
 const SLOW = 15000
-/** Milliseconds before a document that could not be had is asked for again. */
-const RETRY = 5000
 /** Milliseconds in which the player reads why the game is loaded again. */
 const EXPLAINING = 3000
 /** Milliseconds that another page gets to store what is left to store. */
@@ -35,6 +43,20 @@ const ASKED = `${Constant.LOCALDATA}.asked`
 const HERE = `${Constant.LOCALDATA}.here`
 /** Failures in a row after which the player hears of them. */
 const WORRYING = 3
+/** Milliseconds by which a save may lie in the future. */
+const AHEAD = 60 * 1000
+
+/** What the player reads about the save. */
+const notices = {
+  elsewhere: '你在另一个页面里接着玩了，这里马上换成最新的进度……',
+  found: '找到了更新的进度，点一下就接着玩！',
+  newer: '这份存档来自更新的游戏版本，原来的已经另外收好了。',
+  damaged: '有一部分存档读不出来，原来的已经另外收好了。',
+  spared: '存档坏了一部分，已经打开了上一份完好的。',
+  late: '存档还没取到，请检查网络，我再试试！',
+  forbidden: '存档现在读不出来，可以先玩，但这次的进度可能留不住。',
+  unstored: '进度暂时存不下来，先别关掉游戏，我会一直试着保存！',
+}
 
 /**
  * Brings the player's game back at the start and keeps it stored from then on. Nothing is written before it is clear
@@ -45,16 +67,16 @@ export class SaveKeeper {
   dataChange = false
   private readonly store = chooseStore()
   private open = false
-  /** The player is on the board, which shows what is in the live records. */
-  private entered = false
+  /** Where the player is. The board shows what is in the live records, and so does one that is about to open. */
+  private at: 'start' | 'way' | 'board' = 'start'
   /** The game is played in another page too. */
   private hasCompany = false
   private writing = false
   private writeAgain = false
   private failures = 0
   private told = false
-  /** The player knows that the save cannot be had. */
-  private toldOfMissing = false
+  /** How often the save was asked for in vain. */
+  private missing = 0
   /** A stored text with more in it than could be read; it is kept under a key of its own before the next write. */
   private unread: string | undefined
 
@@ -64,7 +86,9 @@ export class SaveKeeper {
 
   Init(): void {
     timers.loop(this.store.pace, this, this.UpdatePlayerInfo)
-    DispatchManager.getInstance().On('ON_SHOW', this, this.heedOthers)
+    const bus = DispatchManager.getInstance()
+    bus.On('ON_SHOW', this, this.heedOthers)
+    bus.On('LOAD_TIME_FINISH', this, this.setDatesRight)
     // at once, not in the next frame: a hidden page gets none
     host().siblings?.onStored((key) => SaveKeeper.getInstance().onStored(key))
     this.tellOthers(ASKED)
@@ -99,23 +123,62 @@ export class SaveKeeper {
   /** Takes up the stored game, or begins a new one. */
   load(): void {
     this.store.read((found) => {
-      if (!found) {
-        if (!this.toldOfMissing) fire('SHOW_TOAST', '存档还没取到，请检查网络，我再试试！')
-        this.toldOfMissing = true
-        timers.once(RETRY, this, this.load)
+      if (found) {
+        this.missing = 0
+        this.takeUp(found)
+      } else if (!this.goWithout()) {
         return
       }
-      this.toldOfMissing = false
-      if (found.damaged) this.keep(found.text)
-      if (found.document) this.SetData(found.document, found.text)
-      else this.AddPlayerInfo()
       this.TrackingInit()
       fire('LOCAL_DATAMANGER_INIT')
     })
   }
 
-  /** Applies a stored document. The pet comes first: without stored friendships its parents decide who is a relative. */
-  SetData(stored: Readonly<Record<string, unknown>>, text = JSON.stringify(stored)): void {
+  /** The save cannot be had now. Whether the game begins all the same: the store will not write over what it never read. */
+  private goWithout(): boolean {
+    const { attempts, pause } = this.store.patience
+    this.missing++
+    if (this.missing < attempts) {
+      if (this.missing === 1 && attempts === Number.POSITIVE_INFINITY) fire('SHOW_TOAST', notices.late)
+      timers.once(pause, this, this.load)
+      return false
+    }
+    // that nothing can be stored either is no news then
+    this.told = true
+    fire('SHOW_TOAST', notices.forbidden)
+    this.AddPlayerInfo()
+    return true
+  }
+
+  private takeUp({ document, damaged = false, text = JSON.stringify(document), spare }: Found): void {
+    if (document && versionOf(document) > saveVersion) this.keep(text, notices.newer)
+    const lost = document ? this.apply(document) : []
+    const isTorn = damaged || !document
+    if (spare && (isTorn || lost.length > 0)) {
+      this.makeRecords()
+      if (this.apply(spare).length < lost.length || isTorn) {
+        this.keep(text, notices.spared)
+        this.begin(spare)
+        return
+      }
+      this.makeRecords()
+      if (document) this.apply(document)
+    }
+    if (damaged || lost.length > 0) this.keep(text)
+    if (document) this.begin(document, damaged || lost.length > 0)
+    else this.AddPlayerInfo()
+  }
+
+  /** Applies a stored document. */
+  SetData(stored: Readonly<Record<string, unknown>>): void {
+    this.takeUp({ document: stored })
+  }
+
+  /**
+   * Puts into the live records what a document holds, and gives what nobody could read. The pet comes first: without stored
+   * friendships its parents decide who is a relative.
+   */
+  private apply(stored: Readonly<Record<string, unknown>>): string[] {
     const document = bringForward(stored)
     const lost: string[] = []
     const note = (what: string) => lost.push(what)
@@ -125,14 +188,35 @@ export class SaveKeeper {
       note(name)
       return undefined
     }
-    if (versionOf(stored) > saveVersion) this.keep(text, '这份存档来自更新的游戏版本，原来的已经另外收好了。')
     EggData.petInfo.init(part('pet'), note)
     EggData.playerInfo.init(part('player'), note)
     EggData.npcModel.init(document.npc, note)
     EggData.bagModel.init(part('bag'), note)
+    return lost
+  }
+
+  /** The live records are the player's from now on. */
+  private begin(stored: Readonly<Record<string, unknown>>, isPoorer = false): void {
+    if (isPoorer) this.spareLessons()
     this.open = true
-    if (lost.length > 0) this.keep(text)
-    if (typeof document._openid === 'string') fire('WX_OPEN_ID', document._openid)
+    if (typeof stored._openid === 'string') fire('WX_OPEN_ID', stored._openid)
+  }
+
+  /** Whoever has a pet of their own has had the lessons, whatever the rest of the save says: the last one takes the pet away. */
+  private spareLessons(): void {
+    const { name, dai } = EggData.petInfo
+    const { tuNumber } = EggData.playerInfo
+    if ((name || dai > 0) && !tuNumber.includes(PEvent.TuEgg)) tuNumber.push(PEvent.TuEgg)
+  }
+
+  /** The first dates of a new player are the device's when the time comes late, and some offers would wait for them for years. */
+  private setDatesRight(): void {
+    const player = EggData.playerInfo
+    if (!this.open || player.tuNumber.includes(PEvent.TuEgg) || player.lastSaveTime.getTime() < now().getTime() + AHEAD)
+      return
+    const dates = Object.entries(new PlayerInfo()).filter(([, value]) => value instanceof Date)
+    Object.assign(player, Object.fromEntries(dates))
+    this.SetChange()
   }
 
   /** The phone app's answer: its parsed text, or nothing. */
@@ -150,7 +234,7 @@ export class SaveKeeper {
     this.UpdatePlayerInfoOnly()
   }
 
-  private keep(text: string | undefined, words = '有一部分存档读不出来，原来的已经另外收好了。'): void {
+  private keep(text: string | undefined, words = notices.damaged): void {
     if (this.unread !== undefined) return
     this.unread = text
     fire('SHOW_TOAST', words)
@@ -181,6 +265,12 @@ export class SaveKeeper {
     this.UpdatePlayerInfoOnly()
   }
 
+  /** Opens the game of an account: nothing of another one's stays. */
+  openGameOf(account: string): void {
+    this.store.belongTo?.(account)
+    this.openNewest()
+  }
+
   /** Stores what is left to store, and lets go of the game: another account's may follow. */
   leave(): void {
     this.UpdatePlayerInfo()
@@ -194,7 +284,7 @@ export class SaveKeeper {
 
   /** Writes now. One write at a time, so that none overtakes a later one. */
   UpdatePlayerInfoOnly(): void {
-    if (!this.open || this.heedOthers()) {
+    if (!this.open) {
       this.dataChange = true
       return
     }
@@ -210,17 +300,24 @@ export class SaveKeeper {
       npc: EggData.npcModel.getSaveInfo(),
       bag: EggData.bagModel.getSaveInfo(),
     }
-    if (this.putUnreadAside()) this.store.write(document, (stored) => this.onWritten(stored))
-    else this.onWritten(false)
+    if (this.putUnreadAside()) this.store.write(document, (written) => this.onWritten(written))
+    else this.onWritten('failed')
   }
 
-  private onWritten(stored: boolean): void {
+  private onWritten(written: Written): void {
+    const stored = written === 'stored'
     this.writing = false
+    if (written === 'overtaken') {
+      this.writeAgain = false
+      this.dataChange = true
+      this.follow()
+      return
+    }
     this.failures = stored ? 0 : this.failures + 1
     if (!stored) this.dataChange = true
     if (this.failures === WORRYING && !this.told) {
       this.told = true
-      fire('SHOW_TOAST', '进度暂时存不下来，先别关掉游戏，我会一直试着保存！')
+      fire('SHOW_TOAST', notices.unstored)
     }
     if (!this.writeAgain) return
     this.writeAgain = false
@@ -232,12 +329,30 @@ export class SaveKeeper {
   /** The player is about to enter here. A page with an open board stores what is left to store, and gives way. */
   takeOver(then: Method): void {
     this.tellOthers(ENTERED)
-    timers.once(this.hasCompany ? PARTING : 0, this, then)
+    const go = () => {
+      this.at = 'way'
+      then()
+    }
+    timers.once(this.hasCompany ? PARTING : 0, this, go)
   }
 
-  /** The board is open. */
-  enter(): void {
-    this.entered = true
+  /** The board is open, or could not be had. What others have stored meanwhile was left to this moment. */
+  enter(opened = true): void {
+    this.at = opened ? 'board' : 'start'
+    this.heedOthers()
+  }
+
+  /** The player is on the start screen again. A game that was let go of is opened anew. */
+  comeBack(): void {
+    this.at = 'start'
+    if (!this.open) this.openNewest()
+  }
+
+  private openNewest(): void {
+    this.open = false
+    this.missing = 0
+    this.makeRecords()
+    this.load()
   }
 
   private tellOthers(key: string): void {
@@ -247,34 +362,43 @@ export class SaveKeeper {
   private onStored(key: string): void {
     if (key === Constant.LOCALDATA) this.heedOthers()
     if (key === HERE || key === ENTERED) this.hasCompany = true
-    if (key === ASKED && this.entered) this.tellOthers(HERE)
-    if (key !== ENTERED || !this.entered) return
+    if (key === ASKED && this.at === 'board') this.tellOthers(HERE)
+    if (key !== ENTERED || this.at !== 'board') return
     this.UpdatePlayerInfo()
     this.giveWay()
   }
 
-  /** Whether another page has stored a later game. This one takes it up and never writes over it. */
-  private heedOthers(): boolean {
-    if (!this.open || !host().siblings || !this.store.isOvertaken?.()) return false
-    if (this.entered) {
-      this.giveWay()
-    } else {
-      this.makeRecords()
-      this.load()
-    }
-    return true
+  private heedOthers(): void {
+    if (this.open) this.store.look?.(() => this.follow())
   }
 
+  /** Another page or another device has stored a later game. This one takes it up and never writes over it. */
+  private follow(): void {
+    if (this.at === 'board') this.giveWay()
+    else if (this.at === 'start' && this.open) this.openNewest()
+  }
+
+  /**
+   * A page says why it loads again, and does so by itself. A mini game waits for the player: on two phones that lie side by side
+   * each would take the game from the other for ever.
+   */
   private giveWay(): void {
     if (!this.open) return
     this.open = false
-    fire('SHOW_TOAST', '你在另一个页面里接着玩了，这里马上换成最新的进度……')
-    timers.once(EXPLAINING, this, this.reload)
+    const isPage = host().siblings !== undefined
+    fire('SHOW_TOAST', isPage && this.missing === 0 ? notices.elsewhere : notices.found)
+    if (isPage) timers.once(EXPLAINING, this, this.reload)
     DispatchManager.getInstance().On('TOAST_PANEL_HIDE', this, this.reload)
   }
 
   private reload(): void {
-    host().siblings?.reload()
+    const { siblings } = host()
+    if (siblings) {
+      siblings.reload()
+      return
+    }
+    DispatchManager.getInstance().Off('TOAST_PANEL_HIDE', this, this.reload)
+    if (!this.open) fire('SAVE_OVERTAKEN')
   }
 
   private putUnreadAside(): boolean {

@@ -42,9 +42,9 @@ function accounts(): Accounts | undefined {
   return Constant.IsBuildForOtherTest && !isKeptByShell() ? host().accounts : undefined
 }
 
+/** Whoever has left an account is not signed in, however long the service takes to let go of it. */
 export function DataBaseGetLoginUserData(): boolean {
-  if (isKeptByShell()) return GetLocalUser().user !== ''
-  return accounts()?.isSignedIn() ?? false
+  return (isKeptByShell() || accounts()?.isSignedIn() === true) && GetLocalUser().user !== ''
 }
 
 /** Whether accounts are mail addresses. */
@@ -66,7 +66,8 @@ export function DataBaseRegister(name: string, given: string): void {
 /** Where there are no accounts at all, the game on the phone is the player's. */
 export function DataBaseIsLogin(): void {
   const web = accounts()
-  if (!web || web.isSignedIn()) enter()
+  if (!web) enter('')
+  else if (DataBaseGetLoginUserData()) enter(GetLocalUser().user)
   else web.signInAnonymously(inFrame(() => fire('DEVICE_DEFAULT_LOGIN_NONE')))
 }
 
@@ -89,7 +90,8 @@ export function DataBaseLogin(name: string, given: string): void {
       return
     }
     accounts()?.setUserName(name)
-    enter()
+    SetLocalUser(name, given)
+    enter(name)
   })
   const signedIn = inFrame((ok: boolean) => {
     if (ok) accounts()?.isRegistered(name, asked)
@@ -98,8 +100,8 @@ export function DataBaseLogin(name: string, given: string): void {
   accounts()?.signIn(name, given, signedIn)
 }
 
-/** The web accounts keep no games: the player's lies on the phone. */
-function enter(): void {
+/** The web accounts keep no games: each has its own on the phone. A mail address is the same in capitals. */
+function enter(name: string): void {
   fire('LOGIN_SUCCESS')
-  SaveKeeper.getInstance().load()
+  SaveKeeper.getInstance().openGameOf(name.toLowerCase())
 }

@@ -2,6 +2,7 @@
 
 import { host } from '../../hosts/index.ts'
 
+/** For what the game can do without: "cannot be read" and "nothing there" are the same here. */
 export function recall(key: string): string | null {
   try {
     return host().storage.get(key)
@@ -17,5 +18,13 @@ export function store(key: string, text: string): boolean {
     return true
   } catch {
     return false
+  }
+}
+
+export function forget(key: string): void {
+  try {
+    host().storage.remove(key)
+  } catch {
+    // it is as it was
   }
 }

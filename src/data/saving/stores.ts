@@ -2,15 +2,16 @@
 
 import { inFrame } from '../../core/answers.ts'
 import { Constant } from '../../core/Constant.ts'
+import { deviceNow } from '../../core/deviceClock.ts'
 import { global } from '../../core/global.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { parseJson } from '../../engine/index.ts'
 import { timers } from '../../engine/runtime.ts'
 import type { Cloud, CloudDocument } from '../../hosts/Host.ts'
 import { host } from '../../hosts/index.ts'
-import { isRecord } from '../stored.ts'
+import { aDate, isRecord } from '../stored.ts'
 import { readCut } from './readCut.ts'
-import { recall, store } from './storage.ts'
+import { forget, store } from './storage.ts'
 
 /** The player's whole game: three records, and the friendships as a JSON text. */
 export interface SaveDocument {
@@ -29,40 +30,131 @@ export interface Found {
   damaged?: boolean
   /** The text that lies there. */
   text?: string
+  /** An earlier save that is known to be whole. */
+  spare?: Readonly<Record<string, unknown>>
 }
+
+/** What became of a write. Nothing was written over a game that somebody else has stored meanwhile. */
+export type Written = 'stored' | 'failed' | 'overtaken'
 
 export interface Store {
   /** Milliseconds between two looks for unsaved changes. */
   readonly pace: number
+  /** How often it is asked for the save, and the milliseconds between. After that the game begins without it. */
+  readonly patience: { attempts: number; pause: number }
   /** Null when it cannot be had now. */
   read(done: (found: Found | null) => void): void
-  write(document: SaveDocument, done: (stored: boolean) => void): void
-  /** Somebody else has stored a game since this one was read or written. */
-  isOvertaken?(): boolean
+  write(document: SaveDocument, done: (written: Written) => void): void
+  /** Tells when somebody else has stored a game since this one was read or written. */
+  look?(overtaken: () => void): void
+  /** On a phone with several accounts each has a game of its own. */
+  belongTo?(account: string): void
 }
 
-/** Browsers and the QQ host keep it in their local storage. */
+/** Whose game lies at the usual place: that of the first account on this phone. */
+const OWNER = `${Constant.LOCALDATA}.owner`
+/** Milliseconds between two copies of the save. */
+const SPARE = 5 * 60 * 1000
+
+/** Browsers and the QQ host keep it in their local storage. A copy of it lies beside it, at most some minutes older. */
 export class LocalStore implements Store {
   readonly pace = 500
-  /** What lay there when this page last read or wrote it. */
-  private known: string | null = null
+  // a browser can forbid its storage for good
+  readonly patience = { attempts: 5, pause: 1000 }
+  private account = ''
+  /** Found out at the first look into the storage. */
+  private key: string | undefined
+  /** What lay there when this run last read or wrote it. Undefined while it could not be read. */
+  private known: string | null | undefined
+  /** A write that failed may have left a part of this. */
+  private tried = ''
+  /** What is known is whole: this run has written it. */
+  private isOwn = false
+  private copied = Number.NEGATIVE_INFINITY
+
+  belongTo(account: string): void {
+    this.account = account
+    this.key = this.known = undefined
+    this.isOwn = false
+    this.copied = Number.NEGATIVE_INFINITY
+  }
 
   read(done: (found: Found | null) => void): void {
-    const text = recall(Constant.LOCALDATA)
+    const texts = this.attempt(() => [this.lying(), host().storage.get(this.spareKey)] as const)
+    if (!texts) {
+      done(null)
+      return
+    }
+    const [text, copy] = texts
+    const { document: spare } = copy === null ? {} : readText(copy)
     this.known = text
-    done(text === null ? {} : { text, ...readText(text) })
+    this.isOwn = false
+    done({ ...(text !== null && { text, ...readText(text) }), ...(spare && { spare }) })
   }
 
-  write(data: SaveDocument, done: (stored: boolean) => void): void {
+  write(data: SaveDocument, done: (written: Written) => void): void {
+    const found = this.attempt(() => ({ text: this.lying() }))
+    if (!found || this.isOthers(found.text)) {
+      done(found ? 'overtaken' : 'failed')
+      return
+    }
+    if (this.isOwn && found.text === this.known) this.copy(found.text)
     const text = JSON.stringify({ data })
-    const stored = store(Constant.LOCALDATA, text)
+    const stored = this.put(text)
+    this.tried = text
     if (stored) this.known = text
-    done(stored)
+    this.isOwn ||= stored
+    done(stored ? 'stored' : 'failed')
   }
 
-  isOvertaken(): boolean {
-    const text = recall(Constant.LOCALDATA)
-    return text !== null && text !== this.known
+  look(overtaken: () => void): void {
+    const found = this.attempt(() => ({ text: this.lying() }))
+    if (found && this.isOthers(found.text)) overtaken()
+  }
+
+  private isOthers(text: string | null): boolean {
+    return text !== null && text !== this.known && !this.tried.startsWith(text)
+  }
+
+  /** The save itself is worth more than its copy when there is no place for both. */
+  private put(text: string): boolean {
+    const key = this.key as string
+    if (store(key, text)) return true
+    forget(this.spareKey)
+    return store(key, text)
+  }
+
+  private copy(text: string | null): void {
+    const time = deviceNow().getTime()
+    if (text === null || Math.abs(time - this.copied) < SPARE) return
+    this.copied = time
+    // an old copy would bring back an old game
+    if (!store(this.spareKey, text)) forget(this.spareKey)
+  }
+
+  private get spareKey(): string {
+    return `${this.key}.spare`
+  }
+
+  /** What lies there now. Throws when the storage cannot be read. */
+  private lying(): string | null {
+    this.key ??= this.findKey()
+    return host().storage.get(this.key)
+  }
+
+  private findKey(): string {
+    if (!this.account) return Constant.LOCALDATA
+    const owner = host().storage.get(OWNER)
+    if (owner === null) store(OWNER, this.account)
+    return (owner ?? this.account) === this.account ? Constant.LOCALDATA : `${Constant.LOCALDATA}.of.${this.account}`
+  }
+
+  private attempt<T>(look: () => T): T | null {
+    try {
+      return look()
+    } catch {
+      return null
+    }
   }
 }
 
@@ -75,16 +167,29 @@ function readText(text: string): Found {
 
 const COLLECTION = 'user'
 
-/** On the WeChat host it is the player's own document in the cloud. */
+/** Saves that a device remembers as its own. The answer to a write can be lost, and the write come late. */
+const REMEMBERED = 50
+
+/**
+ * On the WeChat host it is the player's own document in the cloud. The game can be open on several devices: a write asks first
+ * whose save lies there. They are told apart by their times and never put in order by them, so that no clock matters.
+ */
 export class CloudStore implements Store {
   readonly pace = 15000
+  readonly patience = { attempts: Number.POSITIVE_INFINITY, pause: 5000 }
   /** An add went wrong, but the document may be there all the same. */
   private mayExist = false
+  /** The times of the saves that were read or sent here. */
+  private own: number[] = []
 
   constructor(private readonly cloud: Cloud) {}
 
   read(done: (found: Found | null) => void): void {
-    this.readAll((documents) => done(documents && this.choose(documents)))
+    this.readAll((documents) => {
+      const found = documents && this.choose(documents)
+      if (found?.document) this.remember(found.document)
+      done(found)
+    })
   }
 
   /** Earlier failures can have left documents without a game in them: one of these is filled, none is added beside it. */
@@ -95,32 +200,73 @@ export class CloudStore implements Store {
     return { damaged: documents.length > 0 && !global.recordId }
   }
 
-  write(document: SaveDocument, done: (stored: boolean) => void): void {
-    const id = global.recordId
-    if (id)
-      ask<boolean>(
-        (answer) => this.cloud.update(COLLECTION, id, document, answer),
-        (stored) => done(stored === true),
-      )
+  write(document: SaveDocument, done: (written: Written) => void): void {
+    if (global.recordId) this.update(global.recordId, document, done)
     else if (this.mayExist) this.findAdded(document, done)
     else this.add(document, done)
   }
 
-  private add(document: SaveDocument, done: (stored: boolean) => void): void {
+  /** A game that is being hidden gets no more frames: the second request does not wait for one. */
+  private update(id: string, document: SaveDocument, done: (written: Written) => void): void {
+    const refuse = inFrame(done)
+    this.findOwner((isOwn) => {
+      if (!isOwn) {
+        refuse(isOwn === null ? 'failed' : 'overtaken')
+        return
+      }
+      this.remember(document)
+      ask<boolean>(
+        (answer) => this.cloud.update(COLLECTION, id, document, answer),
+        (stored) => done(stored ? 'stored' : 'failed'),
+      )
+    })
+  }
+
+  look(overtaken: () => void): void {
+    const tell = inFrame(overtaken)
+    if (!global.recordId) return
+    this.findOwner((isOwn) => {
+      if (isOwn === false) tell()
+    })
+  }
+
+  /** Whether the save that lies there is this device's last one; null when that cannot be told now. */
+  private findOwner(done: (isOwn: boolean | null) => void): void {
+    const asked = deviceNow().getTime()
+    const answered = (documents: readonly CloudDocument[] | null) => {
+      const document = documents?.find(({ _id }) => _id === global.recordId)
+      // an answer can lie there while the phone sleeps, and others play meanwhile
+      const isOld = Math.abs(deviceNow().getTime() - asked) > PATIENCE
+      done(document && !isOld ? this.isOwn(document) : null)
+    }
+    ask((answer) => this.cloud.read(COLLECTION, answer, ['player.lastSaveTime']), answered, { atOnce: true })
+  }
+
+  private isOwn(document: object): boolean {
+    const time = timeOf(document)
+    return time === null || this.own.includes(time)
+  }
+
+  private remember(document: object): void {
+    this.own = [...this.own, timeOf(document) ?? 0].slice(-REMEMBERED)
+  }
+
+  private add(document: SaveDocument, done: (written: Written) => void): void {
+    this.remember(document)
     ask<string>(
       (answer) => this.cloud.add(COLLECTION, document, answer),
       (id) => {
         if (id) global.recordId = id
         this.mayExist = !id
-        done(id !== null)
+        done(id === null ? 'failed' : 'stored')
       },
     )
   }
 
-  private findAdded(document: SaveDocument, done: (stored: boolean) => void): void {
+  private findAdded(document: SaveDocument, done: (written: Written) => void): void {
     this.readAll((documents) => {
       if (!documents) {
-        done(false)
+        done('failed')
         return
       }
       this.mayExist = false
@@ -134,11 +280,20 @@ export class CloudStore implements Store {
   }
 }
 
+function timeOf({ player }: { player?: unknown }): number | null {
+  const time = isRecord(player) ? aDate.read(player.lastSaveTime, () => {}) : undefined
+  return time?.getTime() ?? null
+}
+
 /** Milliseconds after which an answer counts as a failure. */
 const PATIENCE = 15000
 
-/** Asks the cloud, which may never answer; what comes too late is not heard. */
-function ask<T>(request: (answer: (value: T | null) => void) => void, done: (value: T | null) => void): void {
+/** Asks the cloud, which may never answer; what comes too late is not heard. Answers come in a frame, or else at once. */
+function ask<T>(
+  request: (answer: (value: T | null) => void) => void,
+  done: (value: T | null) => void,
+  { atOnce = false } = {},
+): void {
   const question = {}
   let open = true
   const answer = (value: T | null) => {
@@ -148,7 +303,7 @@ function ask<T>(request: (answer: (value: T | null) => void) => void, done: (val
     done(value)
   }
   timers.once(PATIENCE, question, answer, [null])
-  request(inFrame(answer))
+  request(atOnce ? answer : inFrame(answer))
 }
 
 /** Whether the phone app keeps the accounts, and the games with them. */
@@ -158,11 +313,12 @@ export const isKeptByShell = (): boolean =>
 /** On iOS the phone app keeps it with the player's account. It is asked for, and handed over, on the bus. */
 export class ShellStore implements Store {
   readonly pace = 15000
+  readonly patience = { attempts: Number.POSITIVE_INFINITY, pause: 5000 }
 
   read(): void {}
 
-  write(data: SaveDocument, done: (stored: boolean) => void): void {
+  write(data: SaveDocument, done: (written: Written) => void): void {
     UtilManager.getInstance().DeviceCallSaveData({ data })
-    done(true)
+    done('stored')
   }
 }

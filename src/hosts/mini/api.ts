@@ -174,10 +174,15 @@ export interface HostCloud {
   CloudID(id: string): unknown
 }
 
+interface HostQuery {
+  get: Ask<object, { data: { _id: string; _openid: string }[] }>
+}
+
 export interface HostDatabase {
   readonly command: { set(value: unknown): unknown }
-  collection(name: string): {
-    get: Ask<object, { data: { _id: string; _openid: string }[] }>
+  collection(name: string): HostQuery & {
+    /** Has only some of the fields answered. */
+    field(names: Readonly<Record<string, true>>): HostQuery
     add: Ask<{ data: object }, { _id: string }>
     doc(id: string): { update: Ask<{ data: object }, { stats: { updated: number } }> }
   }

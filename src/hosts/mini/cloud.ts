@@ -12,10 +12,11 @@ export function cloudOf(api: MiniApi, cloud: HostCloud): Cloud {
   }
   return {
     open: (env) => cloud.init({ env }),
-    read: (collection, done) =>
-      open()
-        .collection(collection)
-        .get({ success: ({ data }) => done(data), fail: () => done(null) }),
+    read(collection, done, fields) {
+      const all = open().collection(collection)
+      const wanted = fields ? all.field(Object.fromEntries(fields.map((name) => [name, true]))) : all
+      wanted.get({ success: ({ data }) => done(data), fail: () => done(null) })
+    },
     add: (collection, fields, done) =>
       open()
         .collection(collection)

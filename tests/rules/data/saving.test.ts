@@ -1,13 +1,16 @@
 import { expect, test } from 'vitest'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
-import { EggData } from '../../../src/data/EggData.ts'
+import { setDeviceClock } from '../../../src/core/deviceClock.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
+import { UtilManager } from '../../../src/core/UtilManager.ts'
+import { EggData } from '../../../src/data/live.ts'
 import { getGameInfoFromStorage, setGameInfoToStorage } from '../../../src/data/saving/gameInfo.ts'
 import { readCut } from '../../../src/data/saving/readCut.ts'
 import { faults } from '../../../src/engine/faults.ts'
 import type { Accounts, CloudDocument } from '../../../src/hosts/Host.ts'
 import { StillHost, type Trouble } from '../../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'
-import { data, listen, play, run } from './tables.ts'
+import { at, data, listen, play, run } from './tables.ts'
 
 const coins = () => EggData.playerInfo.money
 const SAVE = 'localdata'
@@ -87,7 +90,7 @@ test.each<[string, (text: string) => string, number, string]>([
   expect([coins(), EggData.petInfo.name, toasts.length]).toEqual([money, name, 1])
   earn(host, 1)
   expect(storedCoins(host)).toBe(money + 1)
-  const kept = [...host.stored].filter(([key]) => ![SAVE, `${SAVE}.asked`].includes(key))
+  const kept = [...host.stored].filter(([key]) => ![SAVE, `${SAVE}.asked`, `${SAVE}.spare`].includes(key))
   expect(kept).toEqual([[expect.stringMatching(/^localdata\.unread\./), text]])
 })
 
@@ -106,6 +109,88 @@ test('wherever a save is cut, the start survives', () => {
     expect(coins()).toBe(end > readable ? 1500 : 1000)
   }
   expect([faults(), readCut('{"a":[1,{"b":"x,\\"y"},2')]).toEqual([[], { a: [1, { b: 'x,"y' }] }])
+})
+
+/** A game of some minutes, in which the player has a pet of their own. */
+function playedGame(): Map<string, string> {
+  const host = open(new Map())
+  data().setTuFinish(PEvent.TuEgg)
+  data().setPetName('豆豆')
+  EggData.petInfo.dai = 2
+  for (const coins of [500, 1, 1]) {
+    earn(host, coins)
+    run(host, 200_000)
+  }
+  return host.stored
+}
+
+test.each<[string, (text: string) => string]>([
+  ['the player', (text) => text.replace('"player":{', '"player":7,"x":{')],
+  ['the lessons', (text) => text.replace('"tuNumber":[', '"tuNumber":7,"x":[')],
+  ['the pet', (text) => text.replace('"pet":{', '"pet":7,"x":{')],
+  ['the friends', (text) => text.replace('"npc":"{', '"npc":"')],
+  ['the bag', (text) => text.replace('"bag":{', '"bag":7,"x":{')],
+  ['its end', (text) => text.slice(0, -9)],
+  ['nearly all', (text) => text.slice(0, 30)],
+  ['all', () => ''],
+])(
+  'a save that has lost %s: the last good one is opened, and without it the pet is still the player’s',
+  (what, damage) => {
+    const stored = playedGame()
+    const text = damage(stored.get(SAVE) as string)
+    open(stored.set(SAVE, text))
+    expect([EggData.petInfo.name, data().IsNew(), coins()]).toEqual(['豆豆', false, 1501])
+    const host = open(stored)
+    earn(host, 1)
+    expect([...stored.values()].filter((each) => each === text)).toHaveLength(1)
+    expect(storedCoins(host)).toBe(1502)
+
+    open(new Map([[SAVE, text]]))
+    if (!['the pet', 'nearly all', 'all'].includes(what))
+      expect([EggData.petInfo.name, data().IsNew()]).toEqual(['豆豆', false])
+    expect(faults()).toEqual([])
+  },
+)
+
+test('a write that breaks off in the middle is no other page’s, and the copy gives way when there is no place for both', () => {
+  const host = open(new Map())
+  earn(host, 5)
+  earn(host, 5)
+  expect(host.stored.has(`${SAVE}.spare`)).toBe(true)
+  const { set } = host.storage
+  host.storage.set = (key, text) => {
+    set(key, text.slice(0, 999))
+    throw new Error('the storage broke off')
+  }
+  earn(host, 5)
+  host.storage.set = (key, text) => {
+    if (host.stored.has(`${SAVE}.spare`)) throw new Error('the storage is full')
+    set(key, text)
+  }
+  run(host, 20_000)
+  expect([storedCoins(host), host.stored.has(`${SAVE}.spare`), host.asked.includes('reload')]).toEqual([
+    1015,
+    false,
+    false,
+  ])
+})
+
+test('the device’s clock is a year ahead and the time comes late: a new player’s dates are right all the same', () => {
+  const host = new StillHost({ now: at(10).getTime() })
+  play({}, host, () => setDeviceClock(() => host.now + 365 * 24 * 3600_000))
+  expect(data().CanGetShopCloth()).toBe(true)
+  EggData.playerInfo.music = false
+  UtilManager.getInstance().getTime()
+  run(host, 1000)
+  const { cleanDate, music } = EggData.playerInfo
+  expect([data().CanGetShopCloth(), data().CanGetShopThing(), data().askEveryDay(), music]).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ])
+  expect(cleanDate.getFullYear()).toBe(2026)
+  expect(JSON.parse(host.stored.get(SAVE) ?? '').data.player.cleanDate).toMatch(/^2026/)
 })
 
 test('a note beside the game is read back, and a full storage does not mind it', () => {
