@@ -63,9 +63,19 @@ export class UtilManager extends PhoneShell {
    * had; an answer without a readable time says nothing, and whoever waits for the clock asks again.
    */
   getTime(): void {
+    this.askTime(() => fire('LOAD_NET_FAIL'))
+  }
+
+  /** The clock's own question. It disturbs nobody, and is repeated until there is an answer. */
+  private correct(): void {
+    this.askTime(() => timers.once(mostDrift, this, this.correct))
+  }
+
+  private askTime(fail: () => void): void {
     this.countedFrom = deviceNow().getTime() - this.delMilliseconds
+    const failed = () => this.onTimeFail(fail)
     if (Constant.IsTesting) this.SetNow(deviceNow())
-    else this.getHttpsRespone(settings().timeService, this, this.onTimeAnswer, this.onTimeFail)
+    else this.getHttpsRespone(settings().timeService, this, this.onTimeAnswer, failed)
   }
 
   SetNow(server_time: Date): void {
@@ -74,6 +84,7 @@ export class UtilManager extends PhoneShell {
     this.delMilliseconds = 0
     this.countedFrom = deviceNow().getTime()
     timers.loop(clockStep, this, this.onUpdateTime)
+    timers.clear(this, this.correct)
     fire('LOAD_TIME_FINISH')
   }
 
@@ -81,7 +92,7 @@ export class UtilManager extends PhoneShell {
   onUpdateTime(): void {
     this.delMilliseconds += clockStep
     const drift = deviceNow().getTime() - this.countedFrom - this.delMilliseconds
-    if (Math.abs(drift) > mostDrift) this.getTime()
+    if (Math.abs(drift) > mostDrift) this.correct()
   }
 
   /** The game time. It stands still between two steps of the clock; before the first synchronisation it is the device's. */
@@ -101,6 +112,12 @@ export class UtilManager extends PhoneShell {
     return this.totalOnlineTime + this.delMilliseconds + this.serverOnlineTime
   }
 
+  /** The time online begins again; the clock goes on. */
+  forgetOnlineTime(): void {
+    this.totalOnlineTime = 0 - this.delMilliseconds
+    this.serverOnlineTime = 0
+  }
+
   /** Reads the service's "2021-03-04 05:06:07" as a local time; every engine understands it once it has slashes. */
   fixDate(strTime: string): Date {
     return new Date(strTime.replaceAll('T', ' ').replaceAll('-', '/').replace(/\r?\n/, ''))
@@ -117,9 +134,9 @@ export class UtilManager extends PhoneShell {
     if (!Number.isNaN(time.getTime())) this.SetNow(time)
   }
 
-  private onTimeFail(): void {
+  private onTimeFail(fail: () => void): void {
     const answered = (now: number | null) => {
-      if (now === null) fire('LOAD_NET_FAIL')
+      if (now === null) fail()
       else this.SetNow(new Date(now))
     }
     const surroundings = host()

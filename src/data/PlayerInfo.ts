@@ -1,7 +1,7 @@
 import { Constant } from '../core/Constant.ts'
 import { deviceNow } from '../core/deviceClock.ts'
 import { UtilManager } from '../core/UtilManager.ts'
-import { DAY, now, secondsSince } from './clock.ts'
+import { DAY, isToday, now, secondsSince } from './clock.ts'
 import { LocalDataReader } from './LocalDataReader.ts'
 import type { PetBodyInfo } from './PetBodyInfo.ts'
 import {
@@ -170,7 +170,18 @@ export class PlayerInfo {
     if (stored) readFields(this, stored, forms, lost)
   }
 
+  /** Forgets how long was played on the day of the last save, if that is over. */
+  countToday(): void {
+    if (!isToday(this.lastSaveTime)) this.forgetOnlineTime()
+  }
+
+  forgetOnlineTime(): void {
+    UtilManager.getInstance().forgetOnlineTime()
+    this.totalOnlineTime = 0
+  }
+
   getSaveInfo(): Record<string, unknown> {
+    this.countToday()
     this.lastSaveTime = now()
     this.lastSaveDeviceTime = deviceNow()
     this.totalOnlineTime = UtilManager.getInstance().GetOnlineTime()

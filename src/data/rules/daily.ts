@@ -18,10 +18,15 @@ const reader = () => LocalDataReader.getInstance()
 export const caneRefreshEveryDayTask = (): boolean => !isToday(player().everyDayTaskDate)
 
 export function UpdateRefreshNewDayData(): void {
-  const util = UtilManager.getInstance()
-  player().totalOnlineTime = util.totalOnlineTime = util.serverOnlineTime = 0
+  player().forgetOnlineTime()
   player().totalDayAward = []
 }
+
+/** The time played belongs to its day, also while nothing lets the new day's tasks begin. */
+export const countToday = (): void => player().countToday()
+
+/** Nobody has played since then. */
+export const forgetOnlineTime = (): void => player().forgetOnlineTime()
 
 export function UpdateEveryPetData(): void {
   const days = Math.round(millisecondsSince(EggData.petInfo.bornDate) / DAY)

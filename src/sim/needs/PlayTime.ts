@@ -6,6 +6,7 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { HOUR, now } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { countToday, forgetOnlineTime } from '../../data/rules/daily.ts'
 import { above } from '../above.ts'
 
 /** How long somebody may play before the identity check, and a minor in a day. */
@@ -90,6 +91,9 @@ export class PlayTime {
 function limitReached(): TextKey | null {
   if (DataManager.getInstance().IsRealAdult()) return null
   const hour = now().getHours()
+  // a game that lay open all night was not played
+  if (hour < 8) forgetOnlineTime()
   if (hour >= 22 || hour < 8) return 'checkstring1'
+  countToday()
   return EggData.playerInfo.totalOnlineTime > MINOR ? 'checkstring2' : null
 }
