@@ -27,6 +27,8 @@ function read(reply: unknown): Identity | 'unknown' | null {
   const { error_code, result } = reply
   if (error_code !== 0 || !isRecord(result) || result.isok !== true || !isRecord(result.IdCardInfor)) return 'unknown'
   const person = result.IdCardInfor
+  // without it nobody knows who may play how long
+  if (typeof person.birthday !== 'string' || !person.birthday) return null
   return new Map(kept.flatMap((key) => (typeof person[key] === 'string' ? [[key, person[key]] as const] : [])))
 }
 

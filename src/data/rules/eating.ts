@@ -4,6 +4,7 @@ import { Constant } from '../../core/Constant.ts'
 import { draw } from '../../core/chance.ts'
 import { EggData } from '../live.ts'
 import type { FoodData, PetData } from '../records.ts'
+import { ChangePetColor } from './looks.ts'
 import { AddMenuEventDot } from './marks.ts'
 import { SetChange } from './saved.ts'
 
@@ -81,11 +82,17 @@ export function GetColorFoodIndex(food: FoodData): number {
   return colors.get(food.id) ?? -1
 }
 
-/** The colour that a grown pet takes after enough meals of one colour food, whose count begins again; else -1. */
+/**
+ * The colour that a grown pet takes after enough meals of one colour food; else -1. The pet has it from the moment in which the
+ * count begins again, whenever it is shown.
+ */
 export function checkColorFood(food: FoodData): number {
   const { data, eatFoods } = EggData.petInfo
   const due = data.isAdult() && IsColorFood(food) && (eatFoods.get(food.id) ?? 0) >= Constant.COLOR_BODY_EVENT_COUNT
-  if (due) eatFoods.set(food.id, 0)
+  if (due) {
+    eatFoods.set(food.id, 0)
+    ChangePetColor(GetColorFoodIndex(food))
+  }
   SetChange()
   return due ? GetColorFoodIndex(food) : -1
 }

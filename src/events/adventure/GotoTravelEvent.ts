@@ -44,6 +44,7 @@ export class GotoTravelEvent extends EventBase {
     this.souvenir = LocalDataReader.getInstance().getFoodDataById(this.trip.foodIndex) as FoodData
     this.award = foodAward(this.souvenir, this.trip.giftCount, '旅游')
     credit(this.award)
+    TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.TRAVEL, 1)
     npcManager.loadNPC(GUIDE)
     bgManager.loadImage([this.city[0], Place.TravelAgency])
     loader.load([this.souvenir.image, iconOf(this.souvenir.image, 'food')])
@@ -53,12 +54,6 @@ export class GotoTravelEvent extends EventBase {
     petManager.HidePet()
     this.once('TRAVEL_PASS_ROAD_FINISH', this.arriveAtAgency)
     bgManager.showPlace(Place.TravelRoad)
-  }
-
-  override stopEvent(): void {
-    if (this.callStop) return
-    super.stopEvent()
-    TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.TRAVEL, 1)
   }
 
   private get city(): readonly [place: Place, words: TextKey] {

@@ -64,11 +64,11 @@ export abstract class PlaceGameEvent extends EventBase {
 
   private give({ info, target, position, claim }: Prize): void {
     claim?.()
-    // a game that is closed while the award is shown has cost its adventure all the same
+    // a game that is closed while the award is shown has cost its adventure, and counts, all the same
     DataManager.getInstance().FinishGotoPlace()
+    DataManager.getInstance().setConditionRecord('maoxianGame')
+    TrackingTargetManager.getInstance().setGrowRecord(target, 1)
     const then = () => {
-      TrackingTargetManager.getInstance().setGrowRecord(target, 1)
-      DataManager.getInstance().setConditionRecord('maoxianGame')
       above.board().InitHeartHintShow('冒险游戏+1', 'maoxiangame')
       this.finishEventNSendNextEvent(PEvent.GoToHome, 'happy')
     }

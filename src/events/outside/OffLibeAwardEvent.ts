@@ -77,6 +77,7 @@ export class OffLibeAwardEvent extends EventBase {
     const sender = chooseSender(EggData.petInfo.data.id)
     if (sender) Object.assign(coins, { talkerId: sender.id, desc: `${sender.name}送礼物给您！` })
     takeLetter()
+    TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.OFFLINE, 1)
     this.loop(this.petManager, AnimationType.HappyRight)
     giveAward(this, coins, this.part, { position: '；离线信件双倍奖励' })
   }
@@ -86,7 +87,6 @@ export class OffLibeAwardEvent extends EventBase {
     this.play(this.petManager, AnimationType.NormalRight)
     this.play(this.npcManager, NPCAnimationType.Leave, this.rejoice)
     announceNext()
-    TrackingTargetManager.getInstance().setEveryDayRecord(EveryDayTaskDataType.OFFLINE, 1)
   }
 
   private rejoice(): void {

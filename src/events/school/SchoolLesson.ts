@@ -37,8 +37,12 @@ export abstract class SchoolLesson extends EventBase {
   /** The lesson completes a level. */
   private isUpgradeClass = false
 
+  /** The pet has learned it, and it counts. What follows only shows it. */
   protected learn(lesson: Lesson, isUpgradeClass: boolean): void {
     const { teacher, room } = subjectOf(this.info)
+    const tracker = TrackingTargetManager.getInstance()
+    tracker.setGrowRecord(TargetDataType.LEARN + this.info.type, 1)
+    if (isUpgradeClass) tracker.setGrowRecord(TargetDataType.SKILL + this.info.type, 1)
     this.lesson = lesson
     this.isUpgradeClass = isUpgradeClass
     this.bgManager.showPlace(Place[lesson === 'reading' ? (`${room}WithBoard` as const) : room])
@@ -128,10 +132,7 @@ export abstract class SchoolLesson extends EventBase {
     const { type, level } = this.info
     this.isUpgradeClass = false
     this.play(this.petManager, AnimationType.Upgrade, () => {
-      giveAward(this, new AwardObjectInfo(TargetDataType.SKILL + type, level + 1, '学习'), () => {
-        TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.SKILL + type, 1)
-        this.rejoice()
-      })
+      giveAward(this, new AwardObjectInfo(TargetDataType.SKILL + type, level + 1, '学习'), this.rejoice)
     })
   }
 
@@ -140,7 +141,6 @@ export abstract class SchoolLesson extends EventBase {
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
     this.bgManager.showPlace(Place.School)
     this.loop(this.petManager, AnimationType.NormalRight)
-    TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.LEARN + this.info.type, 1)
     talk(this, LocalString('school5'), this.goHome)
   }
 

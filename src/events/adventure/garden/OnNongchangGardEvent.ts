@@ -216,16 +216,12 @@ export class OnNongchangGardEvent extends EventBase {
     this.play(this.npcManager, NPCAnimationType.PlantFurit, this.takeCrop)
   }
 
-  /** The plant goes in the step that hands over what it bore. */
+  /** The plant goes, and counts, in the step that hands over what it bore. */
   private takeCrop(): void {
     const award = harvestAward(this.crop as FoodData | ItemData, plant().GetAwardCount())
     this.loop(this.petManager, AnimationType.HappyRight)
-    giveAward(this, award, this.countHarvest, { position: '农场产出双倍奖励' })
+    giveAward(this, award, this.rejoice, { position: '农场产出双倍奖励' })
     plant().resetPlant()
-  }
-
-  private countHarvest(): void {
     TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.PLANT, 1)
-    this.rejoice()
   }
 }

@@ -34,7 +34,7 @@ export class CleanEvent extends EventBase {
     const isDirty = this.bgManager.CheckDirtyHome()
     if (isDirty) this.bgManager.showCleanAnimation()
     else this.bgManager.showWhiteCleanAnimation()
-    this.play(this.petManager, AnimationType.Clean, isDirty ? this.earn : this.shine)
+    this.play(this.petManager, AnimationType.Clean, () => this.finishWork(isDirty))
   }
 
   /** Each turn takes some of the dirt along. */
@@ -45,13 +45,15 @@ export class CleanEvent extends EventBase {
     this.bgManager.UpdateHomeCleaning()
   }
 
-  private earn(): void {
-    gainExperience(this, 1, '打扫卫生', this.shine)
+  /** The home is clean before the pet has learned from it: a new level keeps the rest waiting. */
+  private finishWork(wasDirty: boolean): void {
+    data().UpdateCleanDate()
+    data().RemoveMenuEventDot(Constant.CLEAN)
+    if (wasDirty) gainExperience(this, 1, '打扫卫生', this.shine)
+    else this.shine()
   }
 
   private shine(): void {
-    data().UpdateCleanDate()
-    data().RemoveMenuEventDot(Constant.CLEAN)
     this.bgManager.ShowCleanRoom()
     fire('AWARD_SOUND')
     this.hold('front', () => this.bgManager.StopFontBgAnimation())

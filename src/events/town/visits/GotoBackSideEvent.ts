@@ -179,6 +179,7 @@ export class GotoBackSideEvent extends EventBase {
   /** The garden is empty before the gift is the player's: whoever closes the game now gets no second one. */
   private giveGift(): void {
     const gift = seeOffGuest(this.guest)
+    TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.PETGIFT, 1)
     const canDouble = gift.awardCount > 0 && gift.data === undefined
     giveAward(this, gift, this.sayGoodbye, canDouble ? { position: '后院宠物双倍奖励', atClose: true } : undefined)
   }
@@ -187,6 +188,5 @@ export class GotoBackSideEvent extends EventBase {
     this.free('front')
     this.play(this.npcManager, NPCAnimationType.Leave, () => this.bgManager.ShowToyPlaceBox())
     this.wait()
-    TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.PETGIFT, 1)
   }
 }
