@@ -143,6 +143,19 @@ test('a clock that stood still with its computer asks for the time, once', () =>
   expect(host.now - util().getNow().getTime()).toBeLessThan(500)
 })
 
+test('an answer that the clock has lost is asked for again, and disturbs nobody', () => {
+  util().getTime()
+  run(1000)
+  host.trouble = (matter) => ({ fails: matter === 'request' })
+  host.pass(130_000)
+  run(12_000)
+  host.trouble = () => undefined
+  run(6000)
+  expect(told).toEqual(['LOAD_TIME_FINISH', 'LOAD_TIME_FINISH'])
+  expect(host.now - util().getNow().getTime()).toBeLessThan(500)
+  expect(host.asked.filter((each) => each === 'request time').length).toBeLessThan(7)
+})
+
 test('without a time service the server of the page tells the time', () => {
   host.web.clear()
   const served = at('2026-05-01 07:08:09')

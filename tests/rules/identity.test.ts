@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest'
 import { IsID, IsName } from '../../src/core/identityNumber.ts'
+import { StillHost } from '../../src/hosts/StillHost.ts'
+import { verifyIdentity } from '../../src/services/identityService.ts'
+import { begin, run } from './data/tables.ts'
 
 const weights = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2]
 /** With the check character that belongs to the first 17. */
@@ -23,4 +26,21 @@ test('an identity number has the form, the day, the province and the check chara
 
 test('a name has two characters, and not only Latin letters', () => {
   expect(['王小明', '阿·明', '王', 'Li Ming', ''].map(IsName)).toEqual([true, true, false, false, false])
+})
+
+const adult = { sex: '男', birthday: '1949-12-31' }
+
+test.each<[string, unknown, unknown]>([
+  ['a person', { isok: true, IdCardInfor: adult }, new Map(Object.entries(adult))],
+  ['nobody', { isok: false, IdCardInfor: adult }, 'unknown'],
+  // or the question would come again at every tap
+  ['somebody of whom it knows nothing', { isok: true, IdCardInfor: {} }, null],
+  ['somebody without a birthday', { isok: true, IdCardInfor: { sex: '男', birthday: '' } }, null],
+])('the service knows %s', (_, result, answer) => {
+  const host = begin(new StillHost({ settings: { identityService: 'who' } }))
+  host.request = (_address, done) => done(JSON.stringify({ error_code: 0, result }))
+  const heard: unknown[] = []
+  verifyIdentity('王小明', '11010519491231002X', (told) => heard.push(told))
+  run(host, 100)
+  expect(heard).toEqual([answer])
 })

@@ -163,7 +163,10 @@ test.each([
   [LASS, 9, -1, 9],
 ])('pet %i takes a colour after enough meals: %i', (id, meals, color, left) => {
   pet({ data: kind(id), eatFoods: new Map([[23, meals]]) })
+  const before = pet().Body_info.headId
   expect([data().checkColorFood(food({ id: 23 })), pet().eatFoods.get(23)]).toEqual([color, left])
+  // it is the pet's at once, whenever the mirror comes
+  expect(pet().Body_info.headId !== before).toBe(color !== -1)
 })
 
 // --- growing --------------------------------------------------------------------------------------------------------------

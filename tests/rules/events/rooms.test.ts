@@ -42,13 +42,15 @@ test('a new level comes before the cheers', () => {
   scene.dirty = true
   player().exp = 0
   player().level = 1
+  player().cleanDate = at(1)
   const heard = listen('PLAYER_LEVEL_CHANGE')
   start(PEvent.Clean)
   arrive()
   player().exp = (LocalDataReader.getInstance().getLevelData(2)?.exp ?? 0) - 0.5
   news()
   end('Clean')
-  expect([heard.length, news(/pet/)]).toEqual([1, []])
+  // the home is clean, whenever the player reads of the level
+  expect([heard.length, news(/pet/), player().cleanDate]).toEqual([1, [], at(10)])
   fire('PLAYER_LEVEL_CHANGE_FINISH')
   expect(news(/pet/)).toEqual(['pet.PlayAnimation Happy true'])
 })
