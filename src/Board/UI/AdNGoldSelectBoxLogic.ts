@@ -6,6 +6,7 @@ import type { Signal } from '../../core/Payloads.ts'
 import { EggData } from '../../data/EggData.ts'
 import { canPay, pay, prices } from '../../data/rules/prices.ts'
 import { type FrameClip, timers } from '../../engine/index.ts'
+import { above } from '../../sim/above.ts'
 import { requestAd } from '../../sim/requests.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { PetFigure } from './parts/PetFigure.ts'
@@ -78,6 +79,8 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
   private priPId: number | null = null
   /** It was paid for, and stays until the thank-you is there. */
   private isPaid = false
+  /** The room holds still for it: nothing that ends there takes the question along. */
+  private isAsking = false
 
   override Init(): void {
     super.Init()
@@ -105,12 +108,16 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
     fire(`${mood.toUpperCase() as Uppercase<Kind['mood']>}_SOUND`)
     timers.clear(this, this.answer)
     if (isThanks) timers.once(thanksTime, this, this.answer, [closed])
+    this.isAsking = true
+    fire('PAUSE_GAME')
     this.Show()
   }
 
   override Hide(): void {
     timers.clear(this, this.answer)
     super.Hide()
+    if (this.isAsking && !above.board().panels.holdsStill) fire('RESUME_GAME')
+    this.isAsking = false
   }
 
   private showPet(mood: string): void {

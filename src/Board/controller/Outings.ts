@@ -6,6 +6,7 @@ import { PEvent } from '../../core/PEvent.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ItemData, PlaceData } from '../../data/records.ts'
 import { above } from '../../sim/above.ts'
+import { ask, thank } from '../../sim/idioms/asking.ts'
 import { whenAwake } from '../../sim/idioms/wakefulness.ts'
 import { Concern, data } from './Concern.ts'
 
@@ -84,14 +85,10 @@ export class Outings extends Concern {
 
   /** No visit is left; there is one more for an ad or for jewels. */
   private offerVisit(hub: PEvent): void {
-    const thank = () => {
+    ask(this, AdNGoldSelectBoxType.GotoPlaceBtn, 'AdNGold_OK_PLACE_FINISH', () => {
       data().AdAddPlaceTimes()
-      this.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', () => this.leaveFor(hub))
-      above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.FullPlaceTime)
-    }
-    this.once('AdNGold_OK_PLACE_FINISH', thank)
-    this.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', () => this.free('AdNGold_OK_PLACE_FINISH'))
-    above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.GotoPlaceBtn)
+      thank(this, AdNGoldSelectBoxType.FullPlaceTime, () => this.leaveFor(hub))
+    })
   }
 
   /** A toy or a ring may come along. The pet goes without one too. */

@@ -14,9 +14,6 @@ import { Concern, data } from './Concern.ts'
 const player = () => EggData.playerInfo
 const reader = () => LocalDataReader.getInstance()
 
-/** While one of these is open, the game holds still. */
-const still = ['menu', 'lifeBook', 'levels'] as const
-
 /** The supply station with its four offers a day, and the red dots that tell when something free can be had again. */
 export class SupplyStation extends Concern {
   /** Nothing is waited for: the next ad that pays jewels can be had, or there is none today. */
@@ -71,8 +68,7 @@ export class SupplyStation extends Concern {
   onPayShopBoxCloseClick(): void {
     this.logic.welcomePage.NeedShowEnterRandomEvent = false
     // whoever came from there finds the game as still as it was
-    const { panels } = above.board()
-    if (!still.some((name) => panels.isOpen(name))) fire('RESUME_GAME')
+    if (!above.board().panels.holdsStill) fire('RESUME_GAME')
     above.board().HidePayShopBox()
   }
 

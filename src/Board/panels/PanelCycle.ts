@@ -89,6 +89,12 @@ export class PanelCycle {
     )
   }
 
+  /** One is open for which the room holds still: whoever closes another one does not let it go on. */
+  get holdsStill(): boolean {
+    const all = Object.entries(panels) as [PanelName, PanelPlan][]
+    return all.some(([name, { still }]) => still && this.isOpen(name) && this.slotOf(name).view?.visible)
+  }
+
   /** Open or on its way. */
   has(name: PanelName): boolean {
     return this.isOpen(name) || this.isLate(name)

@@ -113,6 +113,8 @@ interface Extras {
   marksMenu?: true
   /** Closes when this is announced. */
   until?: Signal
+  /** The room holds still while it is open. */
+  still?: true
   /** Announces an answer that carries something, see `answers`. */
   answer?: () => void
   /** Atlas of its own, let go of with it. */
@@ -158,7 +160,7 @@ const takeDay = () => {
 
 export const panels = {
   // --- menus
-  menu: first({ MenuBoxLogic }, 'MenuBox', 'MENU_BOX_CLOSE_CLICK', { marks: 'updateDotArray' }),
+  menu: first({ MenuBoxLogic }, 'MenuBox', 'MENU_BOX_CLOSE_CLICK', { marks: 'updateDotArray', still: true }),
   town: second({ OutBoxLogic }, 'OutBox', 'OUT_BOX_CLOSE_CLICK', { marks: 'updateDotArr' }),
   home: second({ RoomBoxLogic }, 'RoomBox', 'ROOM_BOX_CLOSE', { marks: 'updateDotArray' }),
   outings: second({ IslandBoxLogic }, 'IslandBox', 'ISLAND_BOX_CLOSE', { marks: 'updateDotArr' }),
@@ -170,6 +172,7 @@ export const panels = {
   adOrJewel: third({ AdNGoldSelectBoxLogic }, 'AdNGoldSelectBox', 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', {
     kept: true,
     reused: true,
+    still: true,
   }),
   count: third({ CountPanelLogic }, 'CountPanel', 'COUNT_PANEL_CLOSE_CLICK'),
   lock: third({ JiesuoBoxLogic }, 'JieSuoBox', 'JIESUO_ANIMATION_FINISH', { until: 'JIESUO_ANIMATION_FINISH' }),
@@ -257,7 +260,7 @@ export const panels = {
 
   // --- life, records and growth
   exchangeTask: second({ ChangeDayTaskBoxLogic }, 'ChangeDayTaskBox', 'EXCHANGE_HINT_BOX_CLOSE'),
-  lifeBook: first({ LifeBoxPanelLogic }, 'LifeBoxPanel', 'LIFEBOX_PANEL_CLOSE_CLICK'),
+  lifeBook: first({ LifeBoxPanelLogic }, 'LifeBoxPanel', 'LIFEBOX_PANEL_CLOSE_CLICK', { still: true }),
   grown: first({ UpgradeTypeShareBoxLogic }, 'UpgradeTypeShareBox', 'UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK', {
     kept: true,
   }),
@@ -269,6 +272,7 @@ export const panels = {
     { LevelDisplayPanelLogic },
     'LevelDisplayPanel',
     'LEVEL_DISPLAY_PANEL_CLOSE_CLICK',
+    { still: true },
   ),
   level: panelsOf('levelItemDisplayBox')(
     { LevelItemDisplayBoxLogic },
@@ -281,7 +285,7 @@ export const panels = {
     { LevelItemDisplayBoxLogic },
     'LevelItemDisplayBox',
     ['RESUME_GAME', 'LEVEL_ITEM_DISPLAY_BOX_HIDE', 'PLAYER_LEVEL_CHANGE_FINISH'],
-    { closing: 'ended' },
+    { closing: 'ended', still: true },
   ),
   photo: second({ PhotoImageBoxLogic }, 'PhotoImageBox', 'PHOTO_IMAGE_CLOSE_CLICK', { kept: true, closing: 'ended' }),
   newEvent: third({ NewEventBoxLogic }, 'NewEventBox', 'NEW_EVENT_BOX_HIDE', { closing: 'ended' }),

@@ -8,7 +8,7 @@ import { EggData } from '../../data/EggData.ts'
 import { SetEventData } from '../../data/rules/offers.ts'
 import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../../sim/idioms/index.ts'
+import { ask, type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../../sim/idioms/index.ts'
 
 const clip = (name: string, images: readonly string[] = []): Clip => ({
   layer: 'back',
@@ -89,11 +89,9 @@ export class LeaveHomeEvent extends EventBase {
 
   private showAskBox(): void {
     this.free('hint')
-    this.attend('answer', {
-      CLOSE_ADNGOLDSELECTBOX_BOX_CLICK: this.onCloseAdNGoldBox,
-      AdNGold_OK_LEAVE_HOME_FINISH: this.onLeaveHomeSearch,
-    })
-    above.board().ShowAdNGoldSelectBoxLogic(AdNGoldSelectBoxType.LeaveHome)
+    this.free('answer')
+    const paid = 'AdNGold_OK_LEAVE_HOME_FINISH'
+    ask(this, AdNGoldSelectBoxType.LeaveHome, paid, this.onLeaveHomeSearch, this.onCloseAdNGoldBox)
   }
 
   /** What cannot be undone is asked for once more. */
@@ -118,7 +116,6 @@ export class LeaveHomeEvent extends EventBase {
   // --- the search -----------------------------------------------------------------------------------------------------------
 
   private onLeaveHomeSearch(): void {
-    this.free('answer')
     above.board().CloseAdNGoldSelectBoxLogic()
     this.hold('helpers', () => {
       this.npcManager.hideNpc()

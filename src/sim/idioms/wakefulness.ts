@@ -8,6 +8,7 @@ import { changeNeeds } from '../../data/rules/needs.ts'
 import type { Method } from '../../engine/index.ts'
 import type { Act } from '../Act.ts'
 import { above } from '../above.ts'
+import { ask, thank } from './asking.ts'
 import { gainExperience } from './experience.ts'
 
 const FULL = Constant.SLEEP_TOTOAL_SECOND
@@ -30,24 +31,17 @@ const refills = {
  * Goes on with something tiring. A pet that is too tired is first refreshed, for an ad or for jewels; declined, nothing
  * happens.
  */
-export function whenAwake(act: Act, ask: keyof typeof refills, reason: string, then: Method): void {
+export function whenAwake(act: Act, kind: keyof typeof refills, reason: string, then: Method): void {
   if (pet().sleep > Constant.SLEEP_MIN) {
     then.call(act)
     return
   }
-  const [paid, thanks] = refills[ask]
-  const board = above.board()
-  const thank = () => {
-    board.ShowBottomPanel()
-    act.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', then)
-    board.ShowAdNGoldSelectBoxLogic(thanks)
+  const [paid, thanks] = refills[kind]
+  const goOn = () => {
+    above.board().ShowBottomPanel()
+    thank(act, thanks, then)
   }
-  act.once(paid, () => {
-    act.free('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
-    refresh(act, reason, thank)
-  })
-  act.once('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', () => act.free(paid))
-  board.ShowAdNGoldSelectBoxLogic(ask)
+  ask(act, kind, paid, () => refresh(act, reason, goOn))
 }
 
 /** The pet has all its sleep at once, and what it lacked counts as experience. */

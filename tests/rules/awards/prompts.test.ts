@@ -3,6 +3,7 @@
 import { beforeEach, describe, expect, it, test } from 'vitest'
 import { views } from '../../../content/views/menus/prompts.ts'
 import { views as wheels } from '../../../content/views/menus/wheel.ts'
+import type { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { AdNGoldSelectBoxLogic } from '../../../src/Board/UI/AdNGoldSelectBoxLogic.ts'
 import { CountPanelLogic } from '../../../src/Board/UI/CountPanelLogic.ts'
 import { GiftBoxPanelLogic } from '../../../src/Board/UI/GiftBoxPanelLogic.ts'
@@ -14,6 +15,7 @@ import { ShopHintType } from '../../../src/core/enums.ts'
 import { fire } from '../../../src/core/fire.ts'
 import { UnlockObjectInfo } from '../../../src/core/UnlockObjectInfo.ts'
 import { EggData } from '../../../src/data/live.ts'
+import { handDown } from '../../../src/sim/above.ts'
 import { at, data, listen } from '../data/tables.ts'
 import { begin, bring, host, node, pass, tap, text } from '../hud/panels.ts'
 
@@ -24,6 +26,7 @@ const view = (name: string) => ({ ...views, ...wheels })[`mainui/prefab/${name}.
 describe('the pet asks', () => {
   const closed = 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK'
   const ask = (kind: Type) => {
+    handDown({ board: () => ({ panels: { holdsStill: false } }) as BoardUI })
     const box = bring(AdNGoldSelectBoxLogic, view('AdNGoldSelectBox'))
     box.ShowWithData(kind)
     return box

@@ -90,6 +90,8 @@ export class OnSleepingEvent extends EventBase {
   private wake(): void {
     if (this.isWaking) return
     this.isWaking = true
+    // nobody pays for sleep that the pet has had
+    fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
     this.free('LIGHT_CLICK')
     this.free('bedside')
     this.free('countdown')
