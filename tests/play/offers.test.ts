@@ -2,6 +2,7 @@
 import { afterEach, expect, test } from 'vitest'
 import { middleOf } from '../../src/engine/Touches.ts'
 import { Dealer } from './driver/Dealer.ts'
+import { watchFilms } from './driver/films.ts'
 import { type Offer, offers } from './driver/offers.ts'
 import { touchables } from './driver/touchables.ts'
 
@@ -53,6 +54,7 @@ test.each(cases)('%s for a film %s', async (name, _, way) => {
   await dealer.open(deal)
   const { play } = dealer
   const films: Film[] = []
+  const unpaid = watchFilms(play)
   play.host.ads = {
     reward: (_, shown, done) => {
       films.push({ shown, done })
@@ -73,5 +75,5 @@ test.each(cases)('%s for a film %s', async (name, _, way) => {
   const isWatched = await way(films[0] as Film, made)
   await play.run(deal.within ?? 15)
   expect([made(), films.length]).toEqual([Number(isWatched), 1])
-  expect([touchables().length > 0, play.faults]).toEqual([true, []])
+  expect([touchables().length > 0, unpaid(), play.faults]).toEqual([true, null, []])
 })

@@ -50,6 +50,7 @@ export class Caretaker {
     this.monkey = new Monkey(play, chance)
     const tap = (name: string): Habit => ({ name, act: () => this.tap(name) })
     this.habits = [
+      { name: 'film', act: () => this.watch() },
       ...['enterBox', 'restartText', 'ToastBox/okBtn'].map(tap),
       ...['AwardAnimationSubPanel2/closeBtn', 'AwardAnimationSubPanel2', 'NewEventBox'].map(tap),
       ...['okInputBtn', 'norBtn', 'selectNoBox', 'nextphotoBtn', 'cameraBtn'].map(tap),
@@ -130,6 +131,13 @@ export class Caretaker {
     const hasLeft = this.play.node('AdNGoldSelectBox/descText')?.text.includes('离家出走')
     if (!hasLeft) return false
     return this.tap(`AdNGoldSelectBox/${this.play.records.playerInfo.gold >= 5 ? 'goldBtn' : 'adBtn'}`)
+  }
+
+  /** Who has asked for a film mostly watches it to its end. */
+  private async watch(): Promise<boolean> {
+    if (!this.sees('FilmBox')) return false
+    await this.tap(this.chance() < 0.9 ? 'FilmBox/stay' : 'FilmBox/leave')
+    return true
   }
 
   private async signIn(): Promise<boolean> {

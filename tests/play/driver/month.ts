@@ -1,11 +1,13 @@
 // Some days in the life of a pet and its player: sessions through the day, absences, nights, and everything that can come
 // between a player and a game.
 import { seeded } from '../../../src/core/chance.ts'
+import { GameConfig } from '../../../src/GameConfig.ts'
 import type { StillOptions } from '../../../src/hosts/StillHost.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { Play } from '../Play.ts'
 import { Caretaker } from './Caretaker.ts'
 import { watchCovers } from './covers.ts'
+import { watchFilms } from './films.ts'
 import { Ledger } from './Ledger.ts'
 import { Monkey } from './Monkey.ts'
 import { provided } from './provided.ts'
@@ -41,7 +43,14 @@ export async function live({ seed, days, host = 'browser', curiosity = 0, report
   const monkey = new Monkey(play, chance)
   const trouble = new Trouble(play, chance)
   const covers = watchCovers()
-  ledger.open(play.host)
+  let unpaid = () => null as string | null
+  /** After every start of the game: a page has films, and each is watched for something. */
+  const begin = () => {
+    if (host === 'browser') play.host.ads = GameConfig.films()
+    ledger.open(play.host)
+    unpaid = watchFilms(play)
+  }
+  begin()
 
   const fail = (what: string): never => {
     throw new Error(`${what}\n${moment(play)}\n${player.diary.slice(-20).join(', ')}\n${play.describe()}`)
@@ -54,12 +63,14 @@ export async function live({ seed, days, host = 'browser', curiosity = 0, report
     if (cover) fail(cover)
     const { fault } = ledger
     if (fault) fail(fault)
+    const film = unpaid()
+    if (film) fail(film)
   }
 
   const reopen = async (away: number) => {
     check()
     await play.restart({ away })
-    ledger.open(play.host)
+    begin()
   }
 
   /** What else happens to players while they play. Many look away when there is a reward. */
