@@ -11,6 +11,7 @@ type Player = Record<'level' | 'everyDayAwardLevel' | 'money' | 'gold', number> 
   Record<'everyDayTaskAward' | 'everyDayAward' | 'totalDayAward', number[]> & {
     everyDayTaskDate: string
     lastEveryDayAwardDate: string
+    lastSaveTime: string
     offLineAwardDate: string
     everyDayTaskAllFinishGife: boolean
   }
@@ -74,7 +75,11 @@ export class Ledger {
   }
 
   private read(document: Document): void {
-    const entries = ledger().slice(ledger().lastIndexOf(this.seen as Entry) + 1)
+    // a document can wait for the line while the player earns more
+    const saved = new Date(document.player.lastSaveTime)
+    const entries = ledger()
+      .slice(ledger().lastIndexOf(this.seen as Entry) + 1)
+      .filter(({ time }) => time <= saved)
     const { last } = this
     this.seen = entries.at(-1) ?? this.seen
     this.last = document
