@@ -164,7 +164,7 @@ export class EventPhoto extends Act {
   onShareSuccess(): void {
     if (DataManager.getInstance().CanGetShareAward()) {
       DataManager.getInstance().SetTodayShareAward()
-      this.once('AWARD_PANEL_HIDE', this.OnHideShareAward)
+      this.once('AWARD_PANEL_HIDE', this.OnHideShareAward, 'share award')
       fire('SHOW_AWARD_ANIMATION_BOX', award('photo'))
     }
     above.tasks().setEveryDayRecord(EveryDayTaskDataType.SHARE, 1)

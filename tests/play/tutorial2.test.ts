@@ -3,6 +3,7 @@ import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { seeded } from '../../src/core/chance.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { SaveKeeper } from '../../src/data/saving/SaveKeeper.ts'
+import type { EventBase } from '../../src/sim/EventBase.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { fire } from '../shell.ts'
 import { Monkey } from './driver/Monkey.ts'
@@ -150,6 +151,15 @@ test('the photo of the football can be taken again, and its first message earns 
   await play.run(1)
   expect([play.records.playerInfo.gold, play.node('AwardAnimationSubPanel2')?.visible]).toEqual([2, false])
   await player.until(() => lesson()?.event === TuMarry)
+})
+
+test('a photo that counts as shared late does not hold up its own award', async () => {
+  await begin([...firstHalf, TuBuy])
+  await player.until(() => play.node('AwardAnimationSubPanel2')?.visible)
+  const { gold } = play.records.playerInfo
+  ;(EventManager.getInstance().curEvent as EventBase).ShowShare()
+  await player.until(() => lesson()?.event === TuMarry)
+  expect(play.records.playerInfo.gold).toBe(gold + 2)
 })
 
 // --- what is new in the first days ----------------------------------------------------------------------------------------------

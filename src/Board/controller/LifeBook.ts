@@ -168,7 +168,7 @@ export class LifeBook extends Concern {
   private thank(kind: PetData): void {
     if (data().IsSharePetDetail(kind.id)) return
     data().SharePetDetail(kind.id)
-    this.once('AWARD_PANEL_HIDE', () => fire('LIFE_PET_DETAIL_SHARE_FINISH'))
+    this.once('AWARD_PANEL_HIDE', () => fire('LIFE_PET_DETAIL_SHARE_FINISH'), 'share award')
     fire('SHOW_AWARD_ANIMATION_BOX', jewels(kindShareAward(kind), '分享宠物'))
   }
 

@@ -16,17 +16,18 @@ export interface AdDouble {
 }
 
 /**
- * Hands an award over, shows it on its panel, and goes on when that is closed. With an offer it can be doubled, and the panel
+ * Hands an award over, shows it on its panel, and goes on when that is closed, also when another award has taken its place
+ * there: each has a wait of its own. With an offer it can be doubled, and the panel
  * waits for its close button; without one it waits for the player's tap.
  */
 export function giveAward(act: Act, info: AwardObjectInfo, then: Method, offer?: AdDouble): void {
   const board = above.board()
   const next = () => {
-    act.free('AWARD_PANEL_HIDE')
+    act.free(info)
     then.call(act)
   }
   credit(info)
-  act.once('AWARD_PANEL_HIDE', next)
+  act.once('AWARD_PANEL_HIDE', next, info)
   if (offer) offerDouble(act, info, offer, next)
   board.InitAwardPanel(info)
   board.ShowAwardPanel()
