@@ -10,7 +10,6 @@ import { UtilManager } from '../core/UtilManager.ts'
 import { reports } from '../data/reports.ts'
 import { updateCloud } from '../data/rules/currencies.ts'
 import { IsLogin } from '../data/rules/identity.ts'
-import { sleepFirstNight } from '../data/rules/needs.ts'
 import { SaveKeeper } from '../data/saving/SaveKeeper.ts'
 import { loader, preloadViews, type Touch, timers, tweens } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
@@ -303,7 +302,6 @@ export class LoadLogic extends BaseLogic {
 
   /** What cannot be had now, the board loads when it needs it. */
   SmartLoad(): void {
-    sleepFirstNight()
     loader.load(ownLook(), { caller: this, progress: this.onProgressSmartLoad, complete: this.ShowEnterBtn })
   }
 

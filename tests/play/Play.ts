@@ -34,6 +34,9 @@ export interface PlayOptions {
 }
 
 export class Play extends Hand {
+  /** What else happens to the player, after every frame. */
+  meanwhile = () => {}
+
   private constructor(
     public host: StillHost,
     private readonly options: PlayOptions,
@@ -113,6 +116,7 @@ export class Play extends Hand {
   private step(milliseconds: number): void {
     this.host.pass(milliseconds)
     stage.step(milliseconds)
+    this.meanwhile()
   }
 }
 

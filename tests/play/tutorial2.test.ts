@@ -178,30 +178,33 @@ async function ownHome(): Promise<void> {
 const { TuEveryDay, TuPart, TuClub, TuGame, TuSchool, StayAtHome } = PEvent
 
 test.each([
-  ['an hour', 1, true],
-  ['a night', 16, true],
-  ['a night in the background', 16, false],
-])('a child that is left alone on its first day sleeps, and is well after %s', async (_, hours, closed) => {
-  const born = new Date(2026, 4, 1, 16)
+  ['ten minutes', 1 / 6, true, 3400],
+  ['an hour in the background', 1, false, 2400],
+  ['a night', 16, true, 7200],
+  ['a night in the background', 16, false, 7200],
+])('a child that is left alone on its first day is up and well after %s', async (_, hours, closed, sleep) => {
+  const born = new Date(2026, 4, 1, 7)
   const save = saves.child?.(born) as { pet: object }
   const pet = { ...save.pet, dai: 1, bornDate: born, upgradeDate: born, illCheckDate: born, sleep: 3600 }
-  play = await Play.start({ save: { ...save, pet }, now: '2026-05-01 16:00:00' })
+  play = await Play.start({ save: { ...save, pet }, now: '2026-05-01 07:00:00' })
   player = new Newcomer(play)
-  await enter()
   if (closed) {
     await play.restart({ away: hours * 3600 })
-    await enter()
   } else {
+    await enter()
     await press('WelcomePage/close')
     await player.until(() => lesson()?.event === StayAtHome)
     play.host.hide()
     play.host.pass(hours * 3_600_000)
     play.host.show()
   }
-  await play.until('WAKE_UP_SOUND')
-  await player.until(() => lesson()?.event !== PEvent.OnSleeping)
+  await enter()
+  await play.run(1)
   const { petInfo } = play.records
-  expect([petInfo.sick, petInfo.sleep > 7000, play.faults]).toEqual([0, true, []])
+  expect(lesson()?.event).not.toBe(PEvent.OnSleeping)
+  expect([petInfo.sick, petInfo.sleepTime, play.faults]).toEqual([0, null, []])
+  expect(petInfo.sleep).toBeGreaterThan(sleep - 200)
+  expect(petInfo.feed > 0).toBe(hours !== 1)
 })
 
 test('the first illness finds a medicine in the chest that always helps', async () => {

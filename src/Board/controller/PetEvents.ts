@@ -1,5 +1,4 @@
 import { PEvent } from '../../core/PEvent.ts'
-import { EggData } from '../../data/EggData.ts'
 import { checkExceptionLogic } from '../../data/rules/needs.ts'
 import { above } from '../../sim/above.ts'
 import { EventManager } from '../../sim/EventManager.ts'
@@ -9,7 +8,7 @@ import { PetManager } from '../../sim/PetManager.ts'
 import { ToyManager } from '../../sim/ToyManager.ts'
 import { BgManager } from '../BgManager.ts'
 import { Concern, data } from './Concern.ts'
-import { firstEvent, followingEvent, onInSideCheck } from './choices.ts'
+import { firstEvent, followingEvent, isResting, onInSideCheck } from './choices.ts'
 import { checkBackside, checkPartActivity } from './homecoming.ts'
 
 /** What the buttons around the room open. */
@@ -31,7 +30,7 @@ export class PetEvents extends Concern {
       ANIMATION_EVENT_START: this.onAnimationEventStart,
       ANIMATION_EVENT_FINISH: this.onAnimationEventFinish,
       PET_EVENT_FINISH: this.onPetEventFinish,
-      PET_INFO_OFFLINE_UPDATE_FINISH: this.onReturn,
+      PET_INFO_OFFLINE_UPDATE_FINISH: checkExceptionLogic,
     })
   }
 
@@ -52,10 +51,9 @@ export class PetEvents extends Concern {
     if (first === PEvent.OnUpgrade) this.canShowMenu = true
   }
 
-  /** The game was in the background. A pet that has gone to bed meanwhile is found there. */
-  private onReturn(): void {
-    checkExceptionLogic()
-    if (this.canShowMenu && EggData.petInfo.sleepTime) this.showEvent(PEvent.OnSleeping)
+  /** Whether there is a story that a player who comes back wants to see to its end. Whatever a return brings asks this first. */
+  get goesOn(): boolean {
+    return !isResting(this.petEvent)
   }
 
   beginFirst(): void {

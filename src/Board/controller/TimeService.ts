@@ -19,11 +19,12 @@ export class TimeService extends Concern {
     })
   }
 
-  /** On a mini-game host the game starts again. Elsewhere it goes on meanwhile. */
+  /** On a mini-game host the game starts again, unless that would break something off. Elsewhere it goes on meanwhile. */
   OnGetTimeFail(): void {
     if (!this.told) fire('SHOW_TOAST', '请检查网络!')
     this.told = true
-    if (UtilManager.getInstance().getGamePlatform()) GameManager.getInstance().GotoLoad()
+    if (UtilManager.getInstance().getGamePlatform() && !this.logic.petEvents.goesOn)
+      GameManager.getInstance().GotoLoad()
     else timers.once(pause, this, this.askAgain)
   }
 

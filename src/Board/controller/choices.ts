@@ -52,6 +52,14 @@ const needs: readonly Choice[] = [
   [PEvent.NeedClean, (at) => at.IsAtPlace(Place.Home) && at.CheckDirtyHome()],
 ]
 
+/**
+ * Whether the pet is simply there, at home or before a need. Everything else that it does is a story with an end, and goes on
+ * until then, whether the player looks away for a second or for a night.
+ */
+export function isResting(kind: PEvent): boolean {
+  return kind === PEvent.StayAtHome || needs.some(([need]) => need === kind)
+}
+
 /** In the order in which a new player goes through them. */
 const lessons: readonly PEvent[] = [
   PEvent.TuTouch,

@@ -48,9 +48,12 @@ const less = (need: number, by: number): number => Math.max(0, need - by)
  * whatever is stored next.
  */
 export function wear(units: number, alone: boolean): boolean {
-  pet().feed = less(pet().feed, pet().data.isChild() ? 2 * units : units)
+  const hasSlept = isFirstNight()
+  const feed = less(pet().feed, pet().data.isChild() ? 2 * units : units)
+  pet().feed = hasSlept ? Math.max(feed, Constant.HUNGRY_MIN) : feed
   pet().mood = less(pet().mood, units)
-  if (!pet().sleepTime) pet().sleep = less(pet().sleep, units * (alone ? TIRING.alone : TIRING.beside))
+  const sleep = less(pet().sleep, units * (alone ? TIRING.alone : TIRING.beside))
+  if (!pet().sleepTime) pet().sleep = hasSlept ? Constant.SLEEP_TOTOAL_SECOND : sleep
   return soil(units)
 }
 
@@ -68,23 +71,24 @@ function soil(units: number): boolean {
   return spent
 }
 
+/** Seconds alone that count as a night: enough to sleep itself awake. */
+const NIGHT = Constant.SLEEP_TOTOAL_SECOND
+
 /**
- * The first night of a player's first child shall not end in tears: when nobody was there for long enough to sleep itself awake,
- * it has done so, and whoever sleeps does not lack everything.
+ * The first day of a player's first child shall not end in tears. Whoever leaves it alone for hours finds it rested, and neither
+ * starving nor ill.
  */
-export function sleepFirstNight(): void {
-  const { dai, data, bornDate, infoRefreshDate, sick, sleep, sleepTime } = pet()
+function isFirstNight(): boolean {
+  const { dai, data, bornDate, infoRefreshDate } = pet()
   const isNewborn = dai === 1 && data.isChild() && infoRefreshDate.getTime() - bornDate.getTime() < DAY
-  if (!isNewborn || sick !== 0 || secondsSince(infoRefreshDate) < Constant.SLEEP_TOTOAL_SECOND - sleep) return
-  pet().sleepTime = sleepTime ?? infoRefreshDate
-  changeNeeds({ sleep: Math.max(sleep, 1) })
+  return isNewborn && secondsSince(infoRefreshDate) >= NIGHT
 }
 
 // --- health
 
 /** A pet that lacks everything may fall ill: one roll for each hour since the last look. */
 export function checkExceptionLogic(): void {
-  if (pet().sick >= 2 || !needUpdateException()) return
+  if (pet().sick >= 2 || !needUpdateException() || isFirstNight()) return
   const hours = canUpdateException()
   if (hours === 0) return
   for (let left = hours; left > 0 && pet().sick < 2; left--) {

@@ -4,7 +4,7 @@ import { fire } from '../../core/fire.ts'
 import { millisecondsSince, secondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
-import { sleepFirstNight, wear } from '../../data/rules/needs.ts'
+import { wear } from '../../data/rules/needs.ts'
 import { timers } from '../../engine/index.ts'
 import { PlayTime } from './PlayTime.ts'
 
@@ -69,7 +69,6 @@ export class NeedsClock {
   }
 
   checkOffLineUpdate(): void {
-    sleepFirstNight()
     const minutes = unitsOf(Constant.UPDATE_INFO_PER_OFFLINE_TIME)
     this.update(minutes, true)
     if (minutes >= 1) this.addDroppings(Math.floor((minutes * 60) / Constant.PER_SHIT_TIME))

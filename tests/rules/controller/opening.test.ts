@@ -115,6 +115,13 @@ test('without the time service a page goes on and asks again, and a mini game be
   news()
   fire('LOAD_NET_FAIL')
   expect([told.length, news()]).toEqual([1, ['game.GotoLoad']])
+
+  // not in the middle of a lesson
+  open(untaught, { on: new StillWechat({ now: at(10).getTime() }) })
+  news()
+  fire('LOAD_NET_FAIL')
+  run(host, 6000)
+  expect([asked(), news()]).toEqual([1, []])
 })
 
 const opened = (launchQuery: Record<string, string>) => new StillWechat({ now: at(10).getTime(), launchQuery })
