@@ -94,8 +94,7 @@ export class Outings extends Concern {
   /** A toy or a ring may come along. The pet goes without one too. */
   private chooseToy(hub: PEvent): void {
     const leaveWith = (toy: ItemInfo | null) => {
-      this.free('toys')
-      above.board().CloseToyPanel()
+      this.stay()
       this.gotoMaoxianPlace(hub, toy)
     }
     this.attend('toys', {
@@ -103,6 +102,12 @@ export class Outings extends Concern {
       TOYPANEL_CLOSE_CLICK: () => leaveWith(null),
     })
     above.board().InitAndShowToyPanel()
+  }
+
+  /** The pet has something else to do: nobody waits for a toy any more. */
+  stay(): void {
+    this.free('toys')
+    if (above.board().panels.has('toys')) above.board().CloseToyPanel()
   }
 
   private gotoMaoxianPlace(hub: PEvent, toy: ItemInfo | null): void {

@@ -7,12 +7,17 @@ import { NpcManager } from '../../sim/NpcManager.ts'
 import { PetManager } from '../../sim/PetManager.ts'
 import { ToyManager } from '../../sim/ToyManager.ts'
 import { BgManager } from '../BgManager.ts'
+import type { PanelName } from '../panels/panels.ts'
 import { Concern, data } from './Concern.ts'
-import { firstEvent, followingEvent, isResting, onInSideCheck } from './choices.ts'
+import { firstEvent, followingEvent, isResting, needsRoom, onInSideCheck } from './choices.ts'
 import { checkBackside, checkPartActivity } from './homecoming.ts'
 
-/** What the buttons around the room open. */
-const roomPanels = ['menu', 'levels', 'lifeBook', 'supplies', 'giftWheel', 'online'] as const
+/** What the buttons around the room open, after what is opened from there. */
+const roomPanels = [
+  ...['exchangeTask', 'speedUp', 'petDetail', 'wallpaper', 'bagItem', 'placing', 'friends', 'generations'],
+  ...['family', 'lookTest', 'travel', 'team', 'places', 'town', 'home', 'outings', 'records', 'settings'],
+  ...['contacts', 'profile', 'bag', 'menu', 'levels', 'lifeBook', 'supplies', 'giftWheel', 'online'],
+] as const satisfies readonly PanelName[]
 
 const actors = () => [PetManager, ToyManager, NpcManager, BgManager, FriendManager].map((each) => each.getInstance())
 
@@ -66,9 +71,12 @@ export class PetEvents extends Concern {
   }
 
   checkPetEvent(): PEvent {
-    const due = followingEvent(BgManager.getInstance())
+    const { panels } = above.board()
+    const isSeen = !this.logic.welcomePage.isGreeting && !roomPanels.some((name) => panels.isOpen(name))
+    const due = followingEvent(BgManager.getInstance(), isSeen)
     if (due === undefined) return this.comeHome(() => above.board().ShowWelComPage())
-    this.logic.welcomePage.giveWay()
+    if (needsRoom(due)) this.clearRoom()
+    else this.logic.welcomePage.giveWay()
     return due
   }
 
@@ -89,11 +97,20 @@ export class PetEvents extends Concern {
     this.showEventWithData(kind, null)
   }
 
-  /** The player has gone on: what was to open in the room and is still on its way would come at the wrong place. */
+  /** The player has gone on. */
   showEventWithData(kind: PEvent, sent: unknown): void {
-    this.logic.welcomePage.giveWay()
-    for (const name of roomPanels) above.board().panels.giveUp(name)
+    this.clearRoom()
     this.begin(kind, sent)
+  }
+
+  /** What is open in the room, or still on its way there, would lie over whatever begins now. */
+  private clearRoom(): void {
+    this.logic.welcomePage.giveWay()
+    this.logic.outings.stay()
+    const { panels } = above.board()
+    for (const name of roomPanels) panels.giveUp(name)
+    // an offer that nobody has seen is declined
+    for (const name of ['adOrJewel', 'funds'] as const) if (panels.isLate(name)) panels.giveUp(name)
   }
 
   private begin(kind: PEvent, sent: unknown): void {

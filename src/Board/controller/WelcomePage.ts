@@ -32,13 +32,17 @@ export class WelcomePage extends Concern {
     show()
   }
 
-  /** The pet has something else to do. A page that has not come yet greets the player when the pet is home again. */
+  /** The pet has something else to do. A page that was not read to its end greets the player when the pet is home again. */
   giveWay(): void {
     this.NeedShowEnterRandomEvent = false
-    const { panels } = above.board()
-    if (!this.welcom || !panels.isLate('welcome')) return
+    if (!this.isGreeting) return
     this.welcom = false
-    panels.close('welcome')
+    above.board().panels.close('welcome')
+  }
+
+  /** It greets the player now, or is about to. */
+  get isGreeting(): boolean {
+    return this.welcom && above.board().panels.has('welcome')
   }
 
   // --- its cards ------------------------------------------------------------------------------------------------------

@@ -40,6 +40,9 @@ const afterEvent: readonly Choice[] = [
   [PEvent.OnUpgrade, isGrown],
 ]
 
+/** Whether it is for the player to see: it waits until nothing lies over the room, and nothing comes over it. */
+export const needsRoom = (kind: PEvent): boolean => kind === PEvent.EveryDayAsk || kind === PEvent.OnUpgrade
+
 /** At home, when nothing else is to be done. */
 const needs: readonly Choice[] = [
   [PEvent.Ill, () => pet().sick !== 0],
@@ -78,8 +81,8 @@ export function firstEvent(at: Surroundings): PEvent | undefined {
 }
 
 /** The event that follows one without a successor; none when the pet is simply at home. */
-export function followingEvent(at: Surroundings): PEvent | undefined {
-  return setTuType() ?? decide(afterEvent, at)
+export function followingEvent(at: Surroundings, isSeen = true): PEvent | undefined {
+  return setTuType() ?? decide(isSeen ? afterEvent : afterEvent.filter(([kind]) => !needsRoom(kind)), at)
 }
 
 /** What the pet needs most. A pet that needs nothing idles. */

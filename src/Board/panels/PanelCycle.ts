@@ -192,9 +192,9 @@ export class PanelCycle {
     if (plan.marksMenu) this.tell('menu', 'updateDotArray')
   }
 
-  /** Nobody waits any longer for a panel that is on its way: it is as if it had been closed by the player. */
+  /** Takes a panel away that is open or on its way, as if the player had closed it: whoever waits for it hears that. */
   giveUp(name: PanelName): void {
-    if (!this.isLate(name)) return
+    if (!this.has(name)) return
     this.close(name)
     for (const answer of panels[name].answers) fire(answer)
   }

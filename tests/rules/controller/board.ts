@@ -108,7 +108,7 @@ export function open(day: Day = {}, { on, waits = false }: { on?: StillHost; wai
   Object.assign(scene, { place: Place.Home, dirty: false })
   const nodes = [...buttons, 'fullBox', 'bgBox', 'bgFontBox'].map((name) => [name, new Box()])
   // every panel comes at once
-  const panels = { isOpen: () => false, isLate: () => false, giveUp: () => {} }
+  const panels = { isOpen: () => false, isLate: () => false, has: () => false, giveUp: () => {} }
   BoardUI.instance = standIn('board', { ...Object.fromEntries(nodes), panels })
   handDown({
     board: () => BoardUI.instance,
