@@ -64,3 +64,19 @@ test('the award of a task is taken in the life book', async () => {
   await play.until('AWARD_PANEL_HIDE')
   expect(play.records.playerInfo.everyDayTaskAward).toEqual([14])
 })
+
+test('at midnight the life book begins the new day, and nobody pays for a task that is over', async () => {
+  const { playerInfo } = play.records
+  play.host.hide()
+  play.host.pass(new Date(2026, 4, 1, 23, 59, 40).getTime() - play.host.now)
+  play.host.show()
+  playerInfo.everyDayTaskFinish.push(14)
+  await tap('lifeBox', 'exchangeBox')
+  await play.until(() => play.node('ChangeDayTaskBox/close')?.tappable)
+  expect(playerInfo.everyDayTaskDate.getDate()).toBe(1)
+  await play.run(25)
+  expect([playerInfo.everyDayTaskDate.getDate(), play.node('ChangeDayTaskBox')]).toEqual([2, null])
+  // coming back is the first task of the day, and is done
+  expect(playerInfo.everyDayTaskFinish).toEqual([14])
+  expect(play.node('LifeItemBox/getText')?.visible).toBe(true)
+})

@@ -3,7 +3,7 @@ import { PEvent } from '../../core/PEvent.ts'
 import { EggData } from '../../data/EggData.ts'
 import { type EveryDayTaskData, EveryDayTaskDataType, type PetData, type TargetData } from '../../data/records.ts'
 import { award, credit, jewels, kindShareAward, taskAward } from '../../data/rules/awards.ts'
-import type { Method } from '../../engine/index.ts'
+import { type Method, timers } from '../../engine/index.ts'
 import { ShareManager } from '../../services/ShareManager.ts'
 import { above } from '../../sim/above.ts'
 import { giveAward } from '../../sim/idioms/award.ts'
@@ -19,6 +19,9 @@ export class LifeBook extends Concern {
 
   onLifeBoxClick(): void {
     fire('PAUSE_GAME')
+    this.logic.mainScreen.checkTrackingLifeBoxLogic()
+    this.hold('midnight', () => timers.clear(this, this.turnDay))
+    timers.loop(1000, this, this.turnDay)
     above.board().InitAwardBox()
     this.attend('book', {
       LIFEBOX_PANEL_ALL_GIFE_BOX_CLICK: this.onLifeBoxAllGifeClick,
@@ -40,6 +43,7 @@ export class LifeBook extends Concern {
 
   /** The game stays paused: whoever comes next lets it go on. */
   CloseLifeBox(): void {
+    this.free('midnight')
     this.free('book')
     above.board().CloseLifeBoxPanel()
     above.board().CloseAwardBox()
@@ -86,6 +90,14 @@ export class LifeBook extends Concern {
       above.board().InitAwardPanel(second)
       above.board().ShowAwardPanel()
     })
+  }
+
+  /** The clock over the tasks has run down: nobody works, or pays, for what is over. */
+  private turnDay(): void {
+    if (!data().caneRefreshEveryDayTask()) return
+    above.board().panels.giveUp('exchangeTask')
+    this.logic.mainScreen.checkTrackingLifeBoxLogic()
+    fire('LIFEBOX_PANEL_REFRESH')
   }
 
   // --- exchanging what the player does not like -----------------------------------------------------------------------------

@@ -47,6 +47,7 @@ export class DailyPage extends BasePanelLogic {
     const { everyDayTaskAward, everyDayTaskAllFinishGife } = EggData.playerInfo
     this.fill()
     if (everyDayTaskAward.length >= wanted) this.showChest(!everyDayTaskAllFinishGife)
+    else this.closeChest()
   }
 
   /** The page was turned to. */
@@ -67,6 +68,13 @@ export class DailyPage extends BasePanelLogic {
   }
 
   // --- the chest ------------------------------------------------------------------------------------------------------------
+
+  /** It is not earned yet. */
+  private closeChest(): void {
+    this.chest.stop()
+    this.chest.visible = true
+    this.opened.visible = false
+  }
 
   private showChest(offered: boolean): void {
     this.chest.visible = offered
