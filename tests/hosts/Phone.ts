@@ -33,7 +33,7 @@ interface Game {
   find(name: string): Seen | null
   faults: { kind: string; message: string }[]
   records: {
-    petInfo: { feed: number; sleep: number }
+    petInfo: { name: string; feed: number; sleep: number }
     playerInfo: { gold: number; money: number; searchDate: Date | null }
   }
   ledger: { reason: string; by: number }[]

@@ -50,6 +50,53 @@ test.each(kinds)('%s: a finger feeds a hungry pet, and it is there again after t
   expect([...phone.game.faults, ...phone.errors]).toEqual([])
 })
 
+test('QQ: a storage that cannot be read at first, or for a while, still has the pet', async () => {
+  for (const seconds of [1, 40]) {
+    const phone = newPhone('qq', folders.qq)
+    const text = phone.stored.get('localdata')
+    const begun = phone.world.now
+    phone.trouble = (matter) =>
+      matter === 'storage localdata' && phone.world.now < begun + seconds * 1000 ? 'fails' : undefined
+    await phone.open()
+    await phone.until('the board is open', () => phone.find('BoardScene')?.visible)
+    if (seconds > 5) {
+      await phone.run(20)
+      expect([phone.game.records.petInfo.name, phone.stored.get('localdata')]).toEqual(['', text])
+      await phone.until('the save is found', () => phone.find('ToastBox')?.text.includes('找到了更新的进度'))
+      await phone.tap('ToastBox/okBtn')
+    }
+    await phone.until('the pet is there', () => phone.game.records.petInfo.name === '团团')
+    await phone.run(30)
+    expect(JSON.parse(phone.stored.get('localdata') ?? '').data.pet.name).toBe('团团')
+    expect([...phone.game.faults, ...phone.errors]).toEqual([])
+  }
+})
+
+test('WeChat: of two phones of one player the one that was played last keeps its game', async () => {
+  const world = new World(folders.wechat)
+  const [old, next] = [0, 1].map(() => newPhone('wechat', folders.wechat, { world })) as [Phone, Phone]
+  const inCloud = () => (world.documentsOf('player', 'user')[0] as unknown as { pet: { feed: number } }).pet
+  await old.open()
+  await old.run(30)
+  old.hide()
+  await next.open()
+  await openFridge(next)
+  await next.tap(food)
+  await next.until('the pet has eaten', () => next.game.records.petInfo.feed > 35)
+  next.hide()
+  await next.run(2)
+  const { feed } = inCloud()
+  expect(feed).toBeGreaterThan(35)
+
+  old.show()
+  await old.until('the newer game is found', () => old.find('ToastBox')?.text.includes('找到了更新的进度'))
+  await old.run(120)
+  expect(inCloud().feed).toBe(feed)
+  await old.tap('ToastBox/okBtn')
+  await old.until('it is open here', () => old.game.records.petInfo.feed > 25 && old.find('BoardScene')?.visible)
+  expect([old, next].flatMap((phone) => [...phone.game.faults, ...phone.errors])).toEqual([])
+})
+
 test.each<[string, (seconds: number) => Trouble, string[]]>([
   ['come late', () => ({ delay: 7000 }), []],
   ['fail twice', (seconds) => (seconds < 2 ? 'fails' : undefined), ['重新尝试登录中', '重新尝试登录中']],

@@ -104,7 +104,10 @@ function common(phone: Phone, program: Program): object {
     },
     connectSocket: ({ url }: { url: string }) =>
       socket(phone, world.placeOf(url) ?? failed(`nobody answers at ${url}`)),
-    getStorageSync: (key: string) => phone.stored.get(key) ?? '',
+    getStorageSync(key: string) {
+      if (phone.trouble(`storage ${key}`)) throw new Error('getStorageSync:fail')
+      return phone.stored.get(key) ?? ''
+    },
     setStorageSync: (key: string, text: string) => void phone.stored.set(key, text),
     removeStorageSync: (key: string) => void phone.stored.delete(key),
     showToast: ({ title }: { title: string }) => see(`toast ${title}`),

@@ -167,12 +167,14 @@ function readText(text: string): Found {
 
 const COLLECTION = 'user'
 
+/** Milliseconds in which nobody puts one phone away and plays on another. A game that only lies there stores more rarely. */
+const RECENT = 15000
 /** Saves that a device remembers as its own. The answer to a write can be lost, and the write come late. */
 const REMEMBERED = 50
 
 /**
- * On the WeChat host it is the player's own document in the cloud. The game can be open on several devices: a write asks first
- * whose save lies there. They are told apart by their times and never put in order by them, so that no clock matters.
+ * On the WeChat host it is the player's own document in the cloud. The game can be open on several devices: a write that follows
+ * a pause asks first whose save lies there. They are told apart by their times and never put in order by them, so that no clock matters.
  */
 export class CloudStore implements Store {
   readonly pace = 15000
@@ -181,6 +183,8 @@ export class CloudStore implements Store {
   private mayExist = false
   /** The times of the saves that were read or sent here. */
   private own: number[] = []
+  /** When it was this device's save for certain, by the device's clock. */
+  private confirmed = Number.NEGATIVE_INFINITY
 
   constructor(private readonly cloud: Cloud) {}
 
@@ -209,7 +213,8 @@ export class CloudStore implements Store {
   /** A game that is being hidden gets no more frames: the second request does not wait for one. */
   private update(id: string, document: SaveDocument, done: (written: Written) => void): void {
     const refuse = inFrame(done)
-    this.findOwner((isOwn) => {
+    const begun = deviceNow().getTime()
+    const send = (isOwn: boolean | null) => {
       if (!isOwn) {
         refuse(isOwn === null ? 'failed' : 'overtaken')
         return
@@ -217,9 +222,14 @@ export class CloudStore implements Store {
       this.remember(document)
       ask<boolean>(
         (answer) => this.cloud.update(COLLECTION, id, document, answer),
-        (stored) => done(stored ? 'stored' : 'failed'),
+        (stored) => {
+          if (stored) this.confirmed = begun
+          done(stored ? 'stored' : 'failed')
+        },
       )
-    })
+    }
+    if (Math.abs(begun - this.confirmed) < RECENT) send(true)
+    else this.findOwner(send)
   }
 
   look(overtaken: () => void): void {
