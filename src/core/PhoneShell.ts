@@ -71,8 +71,8 @@ export class PhoneShell {
   DeviceGetLoginData(): void {
     host().shell?.savedGame?.(
       inFrame((text) => {
-        const game = parseJson(text)
-        if (game === undefined) fire('DEVICE_LOGIN_FAIL')
+        const game = parseJson(text) as { data?: unknown } | null | undefined
+        if (!game?.data) fire('DEVICE_LOGIN_FAIL')
         else fire('DEVICE_DATA_RETURN', game)
       }),
     )
