@@ -116,6 +116,18 @@ test.each([
   expect(play.node('cameraBtn')?.visible).toBe(false)
 })
 
+test.each([
+  ['dirty3', 'vacuum cleaner', isRunning(PEvent.Clean)],
+  ['lifeNewDot', 'life book', () => play.node('LifeBoxPanel')?.visible],
+])('a tap on %s brings the %s', async (node, _, isThere) => {
+  await open({ data: { id: 5 } }, { cleanDate: new Date(2026, 3, 20) })
+  await tap('WelcomePage/close')
+  await play.until(isRunning(PEvent.StayAtHome))
+  fire('LIFEBOX_PANEL_NEW_DOT_SHOW')
+  await tap(node)
+  await play.until(isThere, { within: 3 })
+})
+
 test('a parent that went out while its child refused to eat is there at the next occasion', async () => {
   await open({ data: { id: 1 }, papa: 7, mom: 9, cesuo: 0, shower: 0 })
   await tap('WelcomePage/close')

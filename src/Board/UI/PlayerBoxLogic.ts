@@ -46,7 +46,9 @@ export class PlayerBoxLogic extends BasePanelLogic {
     this.registBtn(box.get('levelTopBox'), 1, 0.9)
     this.feelPress(box.get('moneyBox'), box.get('addmoney'))
     this.feelPress(box.get('goldBox'), box.get('addgold'))
-    this.bindBtn(box.get('lifeBtn'), this.onLifeClick)
+    const lifeBtn = box.get('lifeBtn')
+    // the pet that looks out of the book belongs to it
+    for (const part of [lifeBtn, this.lifeNewDot]) this.bindBtn(part, this.onLifeClick, { face: lifeBtn })
 
     const { money, gold, level } = EggData.playerInfo
     this.money.set(money)

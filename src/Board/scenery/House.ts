@@ -2,6 +2,7 @@ import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { gatherDirt, houseFor, houseStages } from '../../data/rules/offers.ts'
 import type { Box, Label } from '../../engine/index.ts'
+import { above } from '../../sim/above.ts'
 import type { SceneSprite } from './SceneSprite.ts'
 import { ThingPart } from './ThingPart.ts'
 
@@ -19,6 +20,15 @@ export class House extends ThingPart {
   constructor(layer: Box, thing: SceneSprite) {
     super(layer, thing)
     this.housesliderbg.on('click', this, () => fire('HOUSE_HINT_CLICK'))
+    for (const piece of this.bgDirty.children) piece.on('click', this, this.onDirtClick)
+  }
+
+  /** Whoever could open the menu need not look for the vacuum cleaner there. */
+  private onDirtClick(): void {
+    const { visible, touchable } = above.board().menuBtn
+    if (!visible || touchable === false) return
+    fire('BUTTON_SOUND')
+    fire('CLEAN_CLICK')
   }
 
   /** Looks how long ago the home was cleaned, and whether it shows. */
