@@ -5,6 +5,7 @@ import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import type { List, Point } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { bind } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { BagItem } from './Item/BagItem.ts'
 import { TreasureItem } from './Item/TreasureItem.ts'
@@ -30,6 +31,7 @@ export class BagPanelLogic extends BasePanelLogic {
     this.treasures.rowClass = TreasureItem
     this._box.get('treasureBtnDot').visible = false
     for (const tab of Object.keys(tabs)) this._box.get(tab).on('click', this, this.onTabClick, [tab])
+    bind(this.items, this.treasures)
     this.turnTo('itemBtn')
   }
 
@@ -62,12 +64,8 @@ export class BagPanelLogic extends BasePanelLogic {
   }
 
   private turnTo(chosen: Tab): void {
-    for (const [tab, { list }] of Object.entries(tabs)) {
-      const button = this._box.get(tab)
-      button.get('selected').visible = tab === chosen
-      button.get('unselect').visible = tab !== chosen
-      this._box.get(list).visible = tab === chosen
-    }
+    this.markTab(Object.keys(tabs), chosen)
+    for (const [tab, { list }] of Object.entries(tabs)) this._box.get(list).visible = tab === chosen
     this.showHint()
     TrackingManager.getInstance().OnEventStartPlay(tabs[chosen].opened)
     fire(tabs[chosen].event)

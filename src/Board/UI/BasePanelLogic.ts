@@ -85,6 +85,15 @@ export class BasePanelLogic extends Script {
     this._box.emit('close')
   }
 
+  /** Shows which of some tabs is open. */
+  protected markTab(tabs: readonly string[], chosen: string): void {
+    for (const name of tabs) {
+      const tab = this._box.get(name)
+      tab.get('selected').visible = name === chosen
+      tab.get('unselect').visible = name !== chosen
+    }
+  }
+
   /** A button says what it stands for, after its sound. */
   protected answer(name: Signal): void {
     fire(name.includes('CLOSE') ? 'CLOSE_SOUND' : 'BUTTON_SOUND')

@@ -2,6 +2,7 @@ import { Constant } from '../../core/Constant.ts'
 import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { bind } from '../panels/feel.ts'
 import { BagCloBoxLogic } from './BagCloBoxLogic.ts'
 import { BagThingsBoxLogic } from './BagThingsBoxLogic.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
@@ -23,7 +24,10 @@ export class ClothesItemPanelLogic extends BasePanelLogic {
       clothBtn: this._box.get('clotheslistBox').script(BagCloBoxLogic) as BagCloBoxLogic,
       thingsBtn: this._box.get('clothesThingsBox').script(BagThingsBoxLogic) as BagThingsBoxLogic,
     }
-    for (const page of Object.values(this.pages)) page.Init()
+    for (const page of Object.values(this.pages)) {
+      page.Init()
+      bind(page.owner)
+    }
   }
 
   override Show(): void {
@@ -41,10 +45,8 @@ export class ClothesItemPanelLogic extends BasePanelLogic {
 
   private onTabClick(chosen: Tab): void {
     fire('NEXT_SOUND')
+    this.markTab(tabs, chosen)
     for (const tab of tabs) {
-      const button = this._box.get(tab)
-      button.get('selected').visible = tab === chosen
-      button.get('unselect').visible = tab !== chosen
       if (tab === chosen) this.pages[tab].Show()
       else this.pages[tab].Hide()
     }

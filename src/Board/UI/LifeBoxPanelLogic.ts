@@ -6,6 +6,7 @@ import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { type Box, type Point, timers, tweens } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { bind } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { AlbumPage } from './life/AlbumPage.ts'
 import { DailyPage } from './life/DailyPage.ts'
@@ -38,7 +39,10 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
     this.daily = this.lifeBox.get('everyDayBox').addScript(new DailyPage())
     this.growth = this.lifeBox.get('growBox').addScript(new GrowthPage())
     this.album = this.lifeBox.get('photoBox').addScript(new AlbumPage())
-    for (const page of [this.daily, this.growth, this.album]) page.Init()
+    for (const page of [this.daily, this.growth, this.album]) {
+      page.Init()
+      bind(page.owner)
+    }
     this.bindClose(this.lifeBox.get('close'), this.onCloseClick)
     for (const tab of Object.keys(tabs) as Tab[])
       this.lifeBox.get(`${tab}Btn`).on('click', this, this.onTabClick, [tab])
@@ -137,12 +141,12 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
   }
 
   private select(tab: Tab): void {
-    for (const each of Object.keys(tabs) as Tab[]) {
-      const button = this.lifeBox.get(`${each}Btn`)
-      button.get('selected').visible = each === tab
-      button.get('unselect').visible = each !== tab
-      this.lifeBox.get(`${each}Box`).visible = each === tab
-    }
+    const all = Object.keys(tabs)
+    this.markTab(
+      all.map((each) => `${each}Btn`),
+      `${tab}Btn`,
+    )
+    for (const each of all) this.lifeBox.get(`${each}Box`).visible = each === tab
     if (tab === 'everyDay') this.daily.appear()
     if (tab === 'grow') this.growth.appear()
     fire(tabs[tab])
