@@ -42,7 +42,7 @@ const timelines = `
 470 550: Marrying MarryWaitEgg TuMarrying FTuMarryingForTesting FMarryingForTesting
 500 500: NEnterRestruant
 520 450: NPCPlayMike2
-520 500: NCross
+385 500: NCross
 550 550: NCesuoFinish NCesuoNormal
 550 600: NpcChongwuStayHome NpcChongwuStayHome2
 575 425: NKitchenEnter

@@ -2,7 +2,7 @@ import { PlaceMask } from '../core/enums.ts'
 import { Place } from '../core/Place.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
-import { type Picture, timers } from '../engine/index.ts'
+import { loader, type Picture, timers } from '../engine/index.ts'
 import { above } from '../sim/above.ts'
 import { BackClips } from './scenery/BackClips.ts'
 import { BackRoom } from './scenery/BackRoom.ts'
@@ -158,7 +158,7 @@ export class BgLogic extends SceneryLayer {
     if (EggData.playerInfo.homepaper !== 0) this.showPicture(wallpaper()?.image ?? pictureOf(Place.Home))
   }
 
-  /** In the next frame: of all pictures that one step asks for, only the last is loaded. */
+  /** One that is not in yet waits for the next frame: of all pictures that one step asks for, only the last is loaded. */
   private showPicture(path: string): void {
     this.bgSpriteImage = path
     const [x, y, side] = skyOf(path)
@@ -166,10 +166,12 @@ export class BgLogic extends SceneryLayer {
       .get('skyBox')
       .pos(x, y)
       .scale(side / 750)
-    timers.once(0, this, this.applyPicture)
+    if (loader.isReady(path)) this.applyPicture()
+    else timers.once(0, this, this.applyPicture)
   }
 
   private applyPicture(): void {
+    timers.clear(this, this.applyPicture)
     this.bgSprite.skin = this.bgSpriteImage
     this.surroundings.show(this.bgSpriteImage)
   }

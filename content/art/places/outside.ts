@@ -203,7 +203,7 @@ const street = (top: number): string => {
     [76, 38, 5],
     [114, 47, 4],
     [161, 51, 3],
-    // the frame cuts this row
+    // on a low screen these are cut off
     [212, 68, 3],
     [280, 94, 2],
     [374, 130, 2],
