@@ -322,7 +322,7 @@ npc.RandomCardUI 250 130/550 150/550 NPCRandomCard
 npc.NpcPlantFuritUI 100 130/550 -200/550 NpcPlantFurit
 npc.NpcImageAnimationLeftUI 40 130/550 130/550 -
 npc.NpcImageAnimationBottomRightUI 20 620/550 620/550 -
-npc.NpcImageAnimationRightUI 20 520/500 520/500 -
+npc.NpcImageAnimationRightUI 20 385/500 385/500 -
 petToy.PetToyLikeUI 60 620/550 620/550 PetToyLike
 npctoy.PetToyLikeUI 60 130/550 130/550 NPCPetToyLike
 petToy.PetToyUnlikeUI 210 620/550 520/550 PetToyUnlike

@@ -47,5 +47,5 @@ npc.NpcImageAnimationBottomRightUI 20
 0 | 620
 
 npc.NpcImageAnimationRightUI 20
-0 | 520/500
+0 | 385/500
 `
