@@ -22,6 +22,12 @@ const roomKeys: Needs = {
   roomSecretKey: 'any text, the same as in the settings of the room server',
 }
 
+/** The second answers for the place that the first has told. */
+const weather: Needs = {
+  locationService: 'the weather outside, and foods of the province',
+  weatherService: 'the weather outside',
+}
+
 /** Without these a part of it is missing. */
 const useful: Record<Target, Needs> = {
   wechat: {
@@ -31,7 +37,7 @@ const useful: Record<Target, Needs> = {
     roomService: 'the server on which friends meet for the job',
     reminderTemplate1: 'a message when the pet has slept enough',
     reminderTemplate3: 'messages from the postman, the job and the back garden',
-    weatherService: 'the weather outside',
+    ...weather,
     analyticsClient: 'reports of how the game is played',
     publisherLine: 'the publisher on the start screen',
   },
@@ -39,7 +45,7 @@ const useful: Record<Target, Needs> = {
     qqVideoUnit: 'films for a reward',
     qqBannerUnit: 'the banner',
     shareImageUrl: "the game's own share picture",
-    weatherService: 'the weather outside',
+    ...weather,
     publisherLine: 'the publisher on the start screen',
   },
   app: {
@@ -47,7 +53,7 @@ const useful: Record<Target, Needs> = {
     identityService: 'the identity check, and with it the limits for minors',
     webCloudLibrary: 'accounts on Android',
     webCloudEnvironment: 'accounts on Android',
-    weatherService: 'the weather outside',
+    ...weather,
     publisherLine: 'the publisher on the start screen',
   },
 }
