@@ -8,5 +8,6 @@ export default defineConfig({
   publicDir: 'build/game',
   // found at once, so that the first visit does not load the page twice
   optimizeDeps: { include: ['pixi.js', 'howler', '@tweenjs/tween.js'] },
-  build: { outDir: 'dist', target: 'es2022' },
+  // the oldest that can play: `index.html` tells others so
+  build: { outDir: 'dist', target: ['chrome89', 'safari15', 'firefox100'] },
 })

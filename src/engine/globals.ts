@@ -1,5 +1,5 @@
-// What libraries and newer phones take for granted. It is the program's first import: some of it is asked for while the next
-// ones are read.
+// What the game and its libraries take for granted, and mini-games and older phones do not have. It is each program's first
+// import: some of it is asked for while the next ones are read.
 
 const all = globalThis as unknown as Record<string, unknown>
 
@@ -27,6 +27,12 @@ const registry = class {
 }
 
 add(all, { FinalizationRegistry: registry })
+function timeout(milliseconds: number): AbortSignal {
+  const end = new AbortController()
+  setTimeout(() => end.abort(), milliseconds)
+  return end.signal
+}
+
 add(all, { navigator: { userAgent: '' }, performance: { now: () => Date.now() }, structuredClone: copy })
 add(Array.prototype, { at })
 add(String.prototype, {
@@ -38,3 +44,4 @@ add(String.prototype, {
 add(Object, {
   hasOwn: (value: object, name: PropertyKey) => Object.getOwnPropertyDescriptor(value, name) !== undefined,
 })
+if (all.AbortSignal) add(all.AbortSignal, { timeout })

@@ -36,6 +36,46 @@ export interface GamePageOptions {
   density?: number
   /** The server's clock. */
   now?: () => Date
+  /** A browser as old as any that can play. */
+  isOld?: boolean
+}
+
+/** What browsers have learnt since the oldest that can play: Safari 15.0, Chromium 89 and Firefox 100. */
+const younger = {
+  '': ['structuredClone', 'OffscreenCanvas', 'scheduler', 'CompressionStream', 'DecompressionStream', 'VideoFrame'],
+  Object: ['hasOwn', 'groupBy'],
+  Promise: ['withResolvers', 'try'],
+  AbortSignal: ['timeout', 'any', 'abort'],
+  Response: ['json'],
+  'Array.prototype': ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'toSpliced', 'with'],
+  'String.prototype': ['at', 'isWellFormed', 'toWellFormed'],
+  'Uint8Array.prototype.__proto__': ['at', 'findLast', 'findLastIndex', 'toSorted', 'toReversed', 'with'],
+  'Set.prototype': ['union', 'intersection', 'difference', 'isSubsetOf', 'isSupersetOf', 'isDisjointFrom'],
+  'Iterator.prototype': [
+    'map',
+    'filter',
+    'some',
+    'every',
+    'find',
+    'reduce',
+    'toArray',
+    'forEach',
+    'take',
+    'drop',
+    'flatMap',
+  ],
+  'Crypto.prototype': ['randomUUID'],
+  'AbortSignal.prototype': ['throwIfAborted', 'reason'],
+  'CanvasRenderingContext2D.prototype': ['roundRect', 'reset', 'createConicGradient', 'filter', 'letterSpacing'],
+}
+
+/** Runs in the page before everything else. */
+function takeAway(names: Record<string, string[]>): void {
+  for (const [path, missing] of Object.entries(names)) {
+    let owner = globalThis as unknown as Record<string, never> | undefined
+    for (const part of path.split('.').filter(Boolean)) owner = owner?.[part]
+    for (const name of missing) if (owner) delete owner[name]
+  }
 }
 
 export class GamePage {
@@ -60,6 +100,7 @@ export class GamePage {
     height = 693,
     density = 2,
     now,
+    isOld = false,
   }: GamePageOptions): Promise<GamePage> {
     const server = await serve({ folder, port: 0, ...(now && { now }) })
     const browser = await openBrowser()
@@ -69,6 +110,7 @@ export class GamePage {
       hasTouch: true,
     })
     const page = await context.newPage()
+    if (isOld) await page.addInitScript(takeAway, younger)
     const prepared = saves[save]
     if (prepared) {
       const text = JSON.stringify({ data: prepared(new Date()) })

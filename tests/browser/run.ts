@@ -1,7 +1,7 @@
 // Plays the built game in a real browser, as a player would: start screen, board, a meal, and the same pet again the next
 // time the page is opened.
 import assert from 'node:assert/strict'
-import { rmSync } from 'node:fs'
+import { readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { buildApp } from '../../tools/app.ts'
 import { root } from '../../tools/content/sources.ts'
@@ -104,6 +104,28 @@ async function playsWithoutServer(): Promise<void> {
   }
 }
 
+/** The oldest phones that can play lack much that a developer takes for granted. */
+async function playsOnOldPhones(): Promise<void> {
+  const old = await GamePage.open({ folder, isOld: true, save: 'hungryAdult' })
+  try {
+    for (const step of [feedsThePet, isThereAgain]) await step(old)
+    assert.deepEqual([...(await old.faults), ...old.complaints], [])
+  } finally {
+    await old.close()
+  }
+}
+
+/** Whoever has an older one still learns what to do: the page alone says so, since its program cannot be read there. */
+async function asksForAnUpdate({ page }: GamePage): Promise<void> {
+  const text = readFileSync(join(folder, 'index.html'), 'utf8')
+  const unread = text.replace(/<script.*<\/script>/, '').replace('(aspect-ratio:', '(unheard-of:')
+  writeFileSync(join(folder, 'old.html'), unread)
+  const old = await page.context().newPage()
+  await old.goto(new URL('old.html', page.url()).href)
+  assert.equal((await old.locator('#wait').innerText()).trim(), '请更新系统或浏览器')
+  await old.close()
+}
+
 async function openFridge(game: GamePage): Promise<void> {
   await game.enter()
   await game.tap('WelcomePage/close')
@@ -115,7 +137,7 @@ const game = await GamePage.open({ folder, save: 'hungryAdult' })
 try {
   const steps = [
     ...[answersAsAServer, isStrict, drawsSoon, hasItsLetters, feedsThePet, isThereAgain],
-    ...[opensWithoutTimeService, goesOnInAnotherPage, playsWithoutServer],
+    ...[opensWithoutTimeService, goesOnInAnotherPage, playsWithoutServer, playsOnOldPhones, asksForAnUpdate],
   ]
   for (const step of steps) {
     await step(game)
