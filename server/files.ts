@@ -95,6 +95,7 @@ export function contentPolicy(page: string, addresses: readonly string[]): strin
     ['connect-src', "'self'", ...addresses].join(' '),
     "img-src 'self' data: blob:",
     "font-src 'self'",
+    "manifest-src 'self'",
     "media-src 'self' blob:",
     ['style-src', "'self'", ...styles].join(' '),
     "base-uri 'none'",

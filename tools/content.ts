@@ -5,7 +5,7 @@ import { compileClips, compileFigures, compileTables, compileViews } from './con
 import { compileFont } from './content/font.ts'
 import { compilePictures } from './content/pictures.ts'
 import { findHoles } from './content/references.ts'
-import { compileShareCard } from './content/share.ts'
+import { compileCards } from './content/share.ts'
 import { compileSounds } from './content/sounds.ts'
 import { ContentError } from './content/sources.ts'
 import { putJson, removeLeftovers, writtenFiles } from './content/write.ts'
@@ -19,7 +19,7 @@ try {
     compileSounds(),
     compileFigures(),
     compileFont(),
-    compileShareCard(),
+    compileCards(),
   ])
   putJson('fileconfig.json', map)
   removeLeftovers()

@@ -5,12 +5,25 @@ import { singlePicture } from './images.ts'
 import { root } from './sources.ts'
 import { put } from './write.ts'
 
-/** The phone app shares pictures as data text. The one for all messages lies ready like that. */
-export async function compileShareCard(): Promise<void> {
-  // drawn with the start screen; a game without one has nothing to share
+/** What home screens show in the page's place: iPhones take the small one. */
+export const icons = { small: 180, large: 512 } as const
+
+/** What stands for the game elsewhere, on home screens and in messages. */
+export async function compileCards(): Promise<void> {
+  // drawn with the start screen; a game without one has none of them
   if (!existsSync(join(root, 'content/art/ui/load.ts'))) return
-  const { card } = await import('../../content/art/ui/load.ts')
+  const { appIcon, card } = await import('../../content/art/ui/load.ts')
+  for (const size of Object.values(icons)) {
+    const { path, ...drawing } = appIcon(size)
+    put(
+      path,
+      await sharp(await singlePicture(drawing))
+        .png({ palette: true })
+        .toBuffer(),
+    )
+  }
   const { width, height, svg, scale = 1 } = card()
+  // the phone app shares pictures as data text: the one for all messages lies ready like that
   const picture = await sharp(await singlePicture({ width, height, svg, scale }))
     .jpeg({ quality: 82 })
     .toBuffer()

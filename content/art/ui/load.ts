@@ -103,6 +103,14 @@ export const card = (): PictureSource => {
   return picture('lineui/share/shareImage.jpg', 750, 600, `${home}${guests}${at(135, 18, gameName())}`, { scale: 0.8 })
 }
 
+/** The game on a phone's home screen, which rounds the corners itself. */
+export const appIcon = (size: number): PictureSource => {
+  const kitten = at(262, 478, posed(figureAt('character/skeleton.sk'), 'happy1'), 1.95)
+  const sky = `<rect width="512" height="512" fill="#a3dbfd"/><circle cx="256" cy="250" r="226" fill="#fff" opacity=".35"/>`
+  const ground = `<path d="M-20 430c160-60 400-60 552 0v100H-20z" fill="#98d884"/>`
+  return picture(`icon/${size}.png`, 512, 512, sky + ground + kitten, { scale: size / 512 })
+}
+
 export const pictures: PictureSource[] = [
   picture('ui/loading.jpg', 750, 1667, hill(), { scale: 1.2 }),
   ...welcome.flatMap(({ name, figure, mirrored }) =>
