@@ -125,13 +125,13 @@ export interface Consent {
   openSettings(done: (returned: boolean) => void): void
   askReminders(templates: readonly string[], done: (granted: boolean) => void): void
   /**
-   * A button that the host itself draws over the game, in window units; a tap on it grants the name and picture. `image` is a
+   * A button that the host itself draws over the game, in units of `window`; a tap on it grants the name and picture. `image` is a
    * file of the game, by its own path.
    */
   userButton?(image: string, place: ButtonPlace, done: (granted: boolean) => void): { destroy(): void }
   /** Another one, which leads to the players' club. */
   clubButton?(image: string, place: ButtonPlace): { destroy(): void }
-  /** The window in which such buttons are placed. */
+  /** The part of the host's window that the stage fills: such buttons are placed in it. */
   readonly window: { readonly width: number; readonly height: number }
 }
 

@@ -27,6 +27,8 @@ export interface PhoneOptions {
   /** The player's id on the host. */
   player?: string
   pixelRatio?: number
+  width?: number
+  height?: number
 }
 
 interface Game {
@@ -72,8 +74,8 @@ export class Phone {
   /** Pictures that are being decoded, in real time. */
   private decoding = 0
 
-  constructor({ kind, folder, world, player = 'player', pixelRatio = 1 }: PhoneOptions) {
-    this.window = { windowWidth: 390, windowHeight: 693, pixelRatio }
+  constructor({ kind, folder, world, player = 'player', pixelRatio = 1, width = 390, height = 693 }: PhoneOptions) {
+    this.window = { windowWidth: width, windowHeight: height, pixelRatio }
     this.kind = kind
     this.folder = folder
     this.world = world

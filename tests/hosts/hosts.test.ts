@@ -22,6 +22,9 @@ afterAll(() => {
 
 const food = 'BingxiangItemBox'
 
+/** The colour of a screen that is wider than the stage. */
+const beside = [251, 233, 198, 255]
+
 async function openFridge(phone: Phone): Promise<void> {
   await phone.tap('WelcomePage/close')
   await phone.tap('feedBox')
@@ -95,6 +98,16 @@ test('WeChat: of two phones of one player the one that was played last keeps its
   await old.tap('ToastBox/okBtn')
   await old.until('it is open here', () => old.game.records.petInfo.feed > 25 && old.find('BoardScene')?.visible)
   expect([old, next].flatMap((phone) => [...phone.game.faults, ...phone.errors])).toEqual([])
+})
+
+test('on WeChat, on an opened folding phone the stage stands in the middle, and a finger closes what it opened', async () => {
+  const phone = newPhone('wechat', folders.wechat, { width: 800, height: 880 })
+  await phone.open()
+  for (const name of ['WelcomePage/close', 'menuBtn', 'bagBtn', 'BagPanel/close']) await phone.tap(name)
+  await phone.until('the bag is closed', () => !phone.find('BagPanel')?.visible)
+  const colour = (x: number) => [...phone.screen.getContext('2d').getImageData(x, 400, 1, 1).data]
+  expect([colour(69), colour(730)]).toEqual([beside, beside])
+  expect(colour(71)).not.toEqual(beside)
 })
 
 test.each<[string, (seconds: number) => Trouble, string[]]>([

@@ -24,7 +24,7 @@ export async function openScreen(
   const renderer = await PixiRenderer.create(canvas, stage, options)
   stage.renderer = renderer
   loader.memory = renderer.textures
-  stage.resize(canvas.width, canvas.height)
+  stage.resize(canvas.width - 2 * (options.margin?.() ?? 0), canvas.height)
   const halt = keepMoving(nextFrame)
   return {
     renderer,

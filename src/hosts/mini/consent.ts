@@ -1,4 +1,4 @@
-import type { Consent } from '../Host.ts'
+import type { ButtonPlace, Consent } from '../Host.ts'
 import type { MiniApi } from './api.ts'
 import { sizeOf } from './size.ts'
 
@@ -11,8 +11,11 @@ export function consentOf(api: MiniApi, placeOf: (path: string) => string): Cons
   const { getSetting, openSetting, authorize, getUserInfo } = api
   if (!getSetting || !openSetting || !authorize || !getUserInfo) return undefined
   const { createUserInfoButton, createGameClubButton, requestSubscribeMessage } = api
+  const inWindow = (place: ButtonPlace) => ({ ...place, left: place.left + sizeOf(api).frame.left })
   return {
-    window: sizeOf(api).window,
+    get window() {
+      return sizeOf(api).frame
+    },
     check: (done) =>
       getSetting({
         withSubscriptions: true,
@@ -41,14 +44,16 @@ export function consentOf(api: MiniApi, placeOf: (path: string) => string): Cons
       requestSubscribeMessage({ tmplIds, success, fail: () => done(false) })
     },
     ...(createUserInfoButton && {
-      userButton(image, style, done) {
+      userButton(image, place, done) {
+        const style = inWindow(place)
         const button = createUserInfoButton({ type: 'image', image: placeOf(image), style })
         button.onTap(({ errMsg }) => done(errMsg === 'getUserInfo:ok'))
         return button
       },
     }),
     ...(createGameClubButton && {
-      clubButton: (image, style) => createGameClubButton({ type: 'image', image: placeOf(image), style }),
+      clubButton: (image, place) =>
+        createGameClubButton({ type: 'image', image: placeOf(image), style: inWindow(place) }),
     }),
   }
 }

@@ -12,24 +12,26 @@ export async function openMiniScreen(api: MiniApi): Promise<void> {
   drawWithoutPage(api)
   const font = api.loadFont?.('font/game.ttf')
   if (font) setGameFont(font)
-  Object.assign(canvas, sizeOf(api).pixels)
-  const open = (kind: 'webgl' | 'canvas') => openScreen(canvas, nextFrame, { kind })
+  const { pixels, margin } = sizeOf(api)
+  Object.assign(canvas, { width: pixels.width + 2 * margin, height: pixels.height })
+  const open = (kind: 'webgl' | 'canvas') => openScreen(canvas, nextFrame, { kind, margin: () => sizeOf(api).margin })
   await open('webgl').catch(() => open('canvas'))
   followFingers(api)
 }
 
 function followFingers(api: MiniApi): void {
   const { touches } = stage
-  let unit = 0
+  let { frame } = sizeOf(api)
   const measure = () => {
-    unit = designWidth / sizeOf(api).window.width
+    frame = sizeOf(api).frame
   }
-  measure()
   api.onWindowResize?.(measure)
   const hear =
     (tell: (x: number, y: number, id: number) => void) =>
     ({ changedTouches }: HostTouches) => {
-      for (const { clientX, clientY, identifier } of changedTouches) tell(clientX * unit, clientY * unit, identifier)
+      const unit = designWidth / frame.width
+      for (const { clientX, clientY, identifier } of changedTouches)
+        tell((clientX - frame.left) * unit, clientY * unit, identifier)
     }
   api.onTouchStart(hear((x, y, id) => touches.press(x, y, id)))
   api.onTouchMove(hear((x, y, id) => touches.move(x, y, id)))

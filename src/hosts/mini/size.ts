@@ -1,10 +1,19 @@
 import { sharpest } from '../../engine/Stage.ts'
 import type { MiniApi } from './api.ts'
 
-/** The size of the window, and of the picture that fills it. */
+/** The widest stage for its height. On an opened folding phone it stands in the middle, as on a page. */
+const widest = 3 / 4
+
+/** The size of the window, the part of it that the stage fills, and how many pixels that and each margin have. */
 export function sizeOf(api: MiniApi) {
   const { windowWidth, windowHeight, pixelRatio } = api.getSystemInfoSync()
   const density = Math.min(pixelRatio, sharpest)
-  const pixels = { width: Math.round(windowWidth * density), height: Math.round(windowHeight * density) }
-  return { window: { width: windowWidth, height: windowHeight }, pixels }
+  const width = Math.min(windowWidth, windowHeight * widest)
+  const left = (windowWidth - width) / 2
+  return {
+    window: { width: windowWidth, height: windowHeight },
+    frame: { left, width, height: windowHeight },
+    pixels: { width: Math.round(width * density), height: Math.round(windowHeight * density) },
+    margin: Math.round(left * density),
+  }
 }
