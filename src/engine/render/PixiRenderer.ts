@@ -1,6 +1,15 @@
 // shaders put together without `eval`: mini-game hosts and strict pages forbid it
 import 'pixi.js/unsafe-eval'
-import { CanvasRenderer, Container, canvasUtils, Texture as PixiTexture, Sprite, Ticker, WebGLRenderer } from 'pixi.js'
+import {
+  CanvasRenderer,
+  Container,
+  canvasUtils,
+  type NineSliceSprite,
+  Texture as PixiTexture,
+  Sprite,
+  Ticker,
+  WebGLRenderer,
+} from 'pixi.js'
 import { Texture, TextureSource } from '../Loader.ts'
 import { type Box, Change, collectChanges } from '../nodes/Box.ts'
 import { type Capture, designWidth, type Renderer } from '../Stage.ts'
@@ -68,6 +77,7 @@ export class PixiRenderer implements Renderer, Surroundings {
     })
     if (pixi instanceof CanvasRenderer) {
       keepBlending(pixi)
+      joinOnPixels(pixi)
       // the quick way lets the light itself shine through soft edges and shadows
       canvasUtils.tintMethod = canvasUtils.tintWithPerPixel
     }
@@ -268,6 +278,30 @@ function isVisible(node: Box, stage: Box): boolean {
 function keepBlending({ canvasContext }: CanvasRenderer): void {
   canvasContext.setBlendMode = (mode) => {
     canvasContext.activeContext.globalCompositeOperation = canvasContext.blendModes[mode] ?? 'source-over'
+  }
+}
+
+/**
+ * Some browsers draw the rim of each part of a stretched picture half transparent where it ends within a pixel, and lines show
+ * where the parts meet. So they meet between two pixels; the moved strip of the picture looks the same all along.
+ */
+function joinOnPixels({ renderPipes }: CanvasRenderer): void {
+  const pipe = (renderPipes as unknown as { nineSliceSprite: { execute(sprite: NineSliceSprite): void } })
+    .nineSliceSprite
+  const draw = pipe.execute
+  pipe.execute = (sprite) => {
+    const { a, d, tx, ty } = sprite.worldTransform
+    const { width, height } = sprite
+    const joint = (place: number, scale: number, start: number) =>
+      scale === 0 ? place : (Math.round(start + place * scale) - start) / scale
+    const joints = {
+      leftWidth: joint(sprite.leftWidth, a, tx),
+      rightWidth: width - joint(width - sprite.rightWidth, a, tx),
+      topHeight: joint(sprite.topHeight, d, ty),
+      bottomHeight: height - joint(height - sprite.bottomHeight, d, ty),
+    }
+    const moved = Object.entries(joints).map(([name, value]) => [name, { value: Math.max(0, value) }])
+    draw.call(pipe, Object.create(sprite, Object.fromEntries(moved)))
   }
 }
 
