@@ -11,9 +11,9 @@ const white = { color: colour.white }
 export const views: Record<string, ViewDocument> = {
   'mainui/prefab/FilmCoverBox.prefab': panel('FilmCoverBox', null, [
     dim(),
-    plate('toast', { x: 175, y: 612, width: 400, height: 110 }, [
-      icon('tv', { name: 'tv', x: 66, y: 54, size: 64 }),
-      centred('影片马上就来…', { x: 238, y: 54, width: 270, style: 'text', ...white, stroke: 0 }),
+    plate('paper', { x: 165, y: 607, width: 420, height: 120 }, [
+      icon('tv', { name: 'tv', x: 74, y: 56, size: 68 }),
+      centred('影片马上就来…', { x: 248, y: 56, width: 270, style: 'text' }),
     ]),
   ]),
   'mainui/prefab/FilmBox.prefab': panel('FilmBox', null, [

@@ -1,6 +1,7 @@
 // Who asks for a film is who gets what it pays for, once, whatever the player does until it comes. `ONLY=lesson` tries some.
 import { afterEach, expect, test } from 'vitest'
 import { middleOf } from '../../src/engine/Touches.ts'
+import type { Ads } from '../../src/hosts/Host.ts'
 import { Dealer } from './driver/Dealer.ts'
 import { watchFilms } from './driver/films.ts'
 import { type Offer, offers } from './driver/offers.ts'
@@ -46,6 +47,21 @@ const ways: readonly (readonly [string, (film: Film, made: () => number) => Prom
 /** What could be tapped before the film was asked for. */
 let reach: { x: number; y: number }[] = []
 
+/** Nothing is shown today. */
+const closed: Ads = {
+  reward: (_, __, done) => {
+    done(false)
+    return () => {}
+  },
+}
+
+/** What only a film could pay for, when there is none: what is tapped then, and what that costs. */
+const prices: readonly (readonly [string, string, number])[] = [
+  ['a lesson', 'ClassItemBox/learnBtn', 50],
+  ['a dish', 'ResturantItemBox:1', 10],
+  ['a medicine', 'medicineBtn3', 150],
+]
+
 const chosen = Object.keys(offers).filter((name) => name.includes(process.env.ONLY ?? ''))
 const cases = chosen.flatMap((offer) => ways.map(([name, way]) => [offer, name, way] as const))
 
@@ -76,4 +92,26 @@ test.each(cases)('%s for a film %s', async (name, _, way) => {
   await play.run(deal.within ?? 15)
   expect([made(), films.length]).toEqual([Number(isWatched), 1])
   expect([touchables().length > 0, unpaid(), play.faults]).toEqual([true, null, []])
+})
+
+test.each(prices)('%s has its price again when there was no film', async (name, at, price) => {
+  const deal = offers[name] as Offer
+  await dealer.open({ ...deal, player: { money: 2000 } })
+  const { play } = dealer
+  play.host.ads = closed
+  for (const step of [...deal.way, deal.at, 'ToastBox/okBtn']) await dealer.take(step)
+  const before = dealer.record()
+  dealer.documents = []
+  await dealer.take(at)
+  await play.run(deal.within ?? 15)
+  expect(dealer.check(before, { ...deal, money: -price })).toBe(1)
+})
+
+test('a pet that ran away can be looked for without jewels, when there is no film either', async () => {
+  const deal = offers['the search for a pet that ran away'] as Offer
+  await dealer.open({ ...deal, player: { ...deal.player, gold: 0 } })
+  dealer.play.host.ads = closed
+  await dealer.take(deal.at)
+  await dealer.play.run(5)
+  expect(deal.isSeen?.()).toBe(true)
 })
