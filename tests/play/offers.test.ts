@@ -15,6 +15,9 @@ interface Film {
   done(watched: boolean): void
 }
 
+/** Seconds for which the player looks at something else meanwhile. */
+const away = 600
+
 const ways: readonly (readonly [string, (film: Film, made: () => number) => Promise<boolean>])[] = [
   [
     'that comes late, while everything else is tapped',
@@ -26,6 +29,7 @@ const ways: readonly (readonly [string, (film: Film, made: () => number) => Prom
       }
       await tapAll()
       play.host.hide()
+      play.host.now += away * 1000
       play.host.show()
       await play.run(2)
       film.shown()
