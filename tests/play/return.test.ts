@@ -181,7 +181,7 @@ const stories: Record<string, [PlayOptions, way: (string | (() => unknown))[]]> 
     [
       home,
       () => current()?.finishEventNSendNextEvent(PEvent.OnNongchangMary, { friends: friend(), item: ring() }),
-      ...['talk', 'talk', ...egg, 'PhotoImageBox/nextphotoBtn', 'selectNoBox'],
+      ...['talk', 'talk', ...egg, 'PhotoImageBox/nextphotoBtn'],
     ],
   ],
 }
