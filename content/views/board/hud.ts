@@ -126,8 +126,9 @@ const doors: Round[] = [
 
 export const uiBtnBox = box({ name: 'uiBtnBox', width: 750, height: 1334, scripts: ['Board/UI/MainBtnBoxLogic'] }, [
   box({ name: 'btnBox', x: 491, y: 1075, scale: small }, [
-    spot('searchStopBtn', 188, -100, 120, [
-      faceOver({ face: 'searchStopSprite', colour: 'apricot', icon: 'mainui/main/leave.png', text: '离开' }),
+    // on a story or at work there is no menu
+    spot('searchStopBtn', 188, 55, 120, [
+      face({ face: 'searchStopSprite', colour: 'apricot', icon: 'mainui/main/leave.png', text: '离开' }),
     ]),
     spot('doorBtn', 55, 55, 120, [...doors.map(face), dot({ name: 'doorEventDot', x: 102, y: 16 })]),
     spot('menuBtn', 188, 55, 120, [
