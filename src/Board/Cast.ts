@@ -11,6 +11,8 @@ export interface Standing {
 
 /** What the player taps in a room, or wants to see. */
 const sights = ['statuesSpritebgBox', 'cesuoBtn', 'bathBtn', 'lightSprite', 'shit1', 'shit2', 'shit3']
+/** Over a door hangs the sign that tells where it leads. */
+const signs: Readonly<Record<string, number>> = { cesuoBtn: 150, bathBtn: 150 }
 
 /** Who is in the room and what must not be covered, for whatever is laid over it. */
 export class Cast {
@@ -36,7 +38,8 @@ export class Cast {
       const node = this.board.center.find(name)
       if (!node || !isShown(node)) return []
       const { x, y } = node.toNode(this.frame, 0, 0)
-      return [{ x, y, width: node.width || 110, height: node.height || 110 }]
+      const above = signs[name] ?? 0
+      return [{ x, y: y - above, width: node.width || 110, height: (node.height || 110) + above }]
     })
   }
 

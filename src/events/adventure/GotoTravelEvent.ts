@@ -83,12 +83,13 @@ export class GotoTravelEvent extends EventBase {
 
   private arriveInCity(): void {
     this.bgManager.showPlace(this.city[0])
+    // gone before the guide speaks
+    above.board().InitHeartHintShow('旅游次数+1', 'travel')
     this.loop(this.npcManager, NPCAnimationType.NormalLeft)
     this.play(this.petManager, AnimationType.EnterRight, this.lookAround)
   }
 
   private lookAround(): void {
-    above.board().InitHeartHintShow('旅游次数+1', 'travel')
     this.loop(this.petManager, AnimationType.NormalRight)
     talk(this, LocalString(this.city[1]), this.hearOfSouvenir)
   }
