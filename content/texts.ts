@@ -178,7 +178,7 @@ export const texts = {
   // the work team
   teamText: ['等待好友加入', 'Waiting for a friend'],
   teamText3: ['宝宝太小啦，长成少年才能和好友打工', 'Too little! A youth may work with friends'],
-  teamText4: ['总加成: ', 'Total bonus: '],
+  teamText4: ['最高加成: ', 'Highest bonus: '],
 
   // travel
   travel1: ['行李带了吗？牙刷带了吗？出发！', 'Luggage? Toothbrush? Off we go!'],

@@ -158,7 +158,7 @@ test('before work the player sees what the skills are worth, and that nobody can
   await tap('WelcomePage/close', 'menuBtn', 'islandBtn', 'searchBtn')
   await play.until(() => play.node('TeamPanel/goBtn')?.tappable)
   const texts = ['makeupText', 'cookText', 'artText', 'secienceText', 'addText'].map((name) => play.node(name)?.text)
-  expect(texts).toEqual(['5%', '15%', '0%', '30%', '总加成: 35 %'])
+  expect(texts).toEqual(['5%', '15%', '0%', '30%', '最高加成: 35 %'])
   await tap('inviteBtn', 'ToastBox/okBtn', 'TeamPanel/close')
   await play.until(() => play.node('TeamPanel') === null)
 })

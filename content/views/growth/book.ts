@@ -137,8 +137,8 @@ const growth = box({ name: 'growBox', y: top, ...page }, [
     centred('可以延续下一代哦', { x: 350, y: 476, width: 560, style: 'text', color: quiet }),
     icon('mainui/icon/4cz_xq.png', { x: 260, y: 580, size: 110 }),
     icon('mainui/icon/tb_18.png', { x: 440, y: 580, size: 110 }),
-    centred('或者配对', { x: 260, y: 658, width: 170 }),
-    centred('交友', { x: 440, y: 658, width: 170 }),
+    centred('配对', { x: 260, y: 658, width: 170 }),
+    centred('或者交友', { x: 440, y: 658, width: 170 }),
   ]),
 ])
 

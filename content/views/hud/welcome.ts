@@ -79,7 +79,7 @@ const claim = { x: 320, y: 724, width: 300, text: '一键领取' } as const
 
 export const views: Record<string, ViewDocument> = {
   'mainui/prefab/WelcomePage.prefab': panel('WelcomePage', 'Board/UI/WelcomPageBoxLogic', [
-    panelWindow({ title: '欢迎回来', width: 660, height: 800 }, [
+    panelWindow({ title: '欢迎回来', titleName: 'titleText', width: 660, height: 800 }, [
       scroll({ name: 'mainPanel', x: 50, y: 108, width: 560, height: 640 }, cards.map(cardOf)),
       closeButton({ name: 'close', x: 636, y: 22 }),
     ]),

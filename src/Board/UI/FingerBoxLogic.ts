@@ -1,3 +1,4 @@
+import { DispatchManager } from '../../core/DispatchManager.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { FrameClip, type Point, Script, timers } from '../../engine/index.ts'
@@ -81,9 +82,21 @@ export class FingerBoxLogic extends Script {
     this.HideClickFinger()
   }
 
+  /** Until the player has seen how it is done, or does it. */
   showTouchFingerOnce(): void {
     show(this.stroking)
-    timers.once(1000, this, hide, [this.stroking])
+    timers.once(3000, this, this.hideStroking)
+    DispatchManager.getInstance().Once('PET_MOUSE_DOWN', this, this.hideStroking)
+  }
+
+  private hideStroking(): void {
+    timers.clear(this, this.hideStroking)
+    hide(this.stroking)
+  }
+
+  override release(): void {
+    super.release()
+    DispatchManager.getInstance().OffAll(this)
   }
 
   /** What was wished last counts when the finger arrives. */

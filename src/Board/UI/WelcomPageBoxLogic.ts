@@ -2,7 +2,7 @@ import { Constant } from '../../core/Constant.ts'
 import { fire } from '../../core/fire.ts'
 import { clockText } from '../../core/format.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { now, secondsSince, secondsUntil } from '../../data/clock.ts'
+import { isToday, now, secondsSince, secondsUntil } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
 import { timers, tweens } from '../../engine/index.ts'
@@ -39,6 +39,9 @@ export class WelcomPageBoxLogic extends BasePanelLogic {
 
   override Show(): void {
     this.Refresh()
+    // nobody comes back on the first day
+    const { dai, bornDate } = EggData.petInfo
+    this.write('titleText', dai === 1 && isToday(bornDate) ? '欢迎' : '欢迎回来')
     const bg = this._box.get('bg').scale(0.3)
     super.Show()
     const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
