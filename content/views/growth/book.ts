@@ -135,10 +135,11 @@ const growth = box({ name: 'growBox', y: top, ...page }, [
   box({ name: 'grownTextBox' }, [
     centred('您已成功进化到成熟期', { x: 350, y: 410, width: 560, style: 'text' }),
     centred('可以延续下一代哦', { x: 350, y: 476, width: 560, style: 'text', color: quiet }),
-    icon('mainui/icon/4cz_xq.png', { x: 260, y: 580, size: 110 }),
-    icon('mainui/icon/tb_18.png', { x: 440, y: 580, size: 110 }),
-    centred('配对', { x: 260, y: 658, width: 170 }),
-    centred('或者交友', { x: 440, y: 658, width: 170 }),
+    // read from left to right
+    icon('mainui/icon/tb_18.png', { x: 260, y: 580, size: 110 }),
+    icon('mainui/icon/4cz_xq.png', { x: 440, y: 580, size: 110 }),
+    centred('交友', { x: 260, y: 658, width: 170 }),
+    centred('或者配对', { x: 440, y: 658, width: 170 }),
   ]),
 ])
 

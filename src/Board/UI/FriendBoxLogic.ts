@@ -8,6 +8,7 @@ import { joinOwnKind } from '../../data/rules/friendships.ts'
 import type { Box, Picture } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+import { fill } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 import { relationOf } from './parts/friendship.ts'
@@ -107,7 +108,7 @@ export class FriendBoxLogic extends BasePanelLogic {
     this.write('relationText', word)
     this.write('heartText', String(hearts))
     this.bg.get<Picture>('sexSprite').skin = sexSigns[data.sex]
-    this.bg.get('heartMask').width = this.barWidth * Math.min(hearts / fullBar, 1)
+    fill(this.bg.get('heartMask'), this.barWidth * Math.min(hearts / fullBar, 1), 0)
     this.showPet(data.petId, mood)
   }
 

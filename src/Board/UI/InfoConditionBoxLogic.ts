@@ -1,6 +1,7 @@
 import { Constant } from '../../core/Constant.ts'
 import { EggData, type PetRecord } from '../../data/EggData.ts'
 import type { Label } from '../../engine/index.ts'
+import { fill } from '../panels/feel.ts'
 import { InfoBoxLogic } from './InfoBoxLogic.ts'
 
 type Deed = {
@@ -53,7 +54,6 @@ const colours: readonly Condition[] = [
 
 /** Lengths of a full bar; `conditionBox` tells of looks that are inherited, and has none. */
 const boxes = { childBox: 304, youthBox: 151, adultBox: 98, conditionBox: 0 } as const
-const barHeight = 30
 
 /** The pet's card with what its next growth depends on. */
 export class InfoConditionBoxLogic extends InfoBoxLogic {
@@ -99,10 +99,7 @@ export class InfoConditionBoxLogic extends InfoBoxLogic {
       const reached = Math.min(count, maximum)
       box.get<Label>(`condi${index + 1}`).text = label
       box.get<Label>(`progressText${index + 1}`).text = `${reached}/${maximum}`
-      box
-        .get(`bgBar${index + 1}`)
-        .get('bgProgress')
-        .size((boxes[name] * reached) / maximum, barHeight)
+      fill(box.get(`bgBar${index + 1}`).get('bgProgress'), (boxes[name] * reached) / maximum, 0)
     }
   }
 
