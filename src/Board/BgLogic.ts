@@ -144,7 +144,7 @@ export class BgLogic extends SceneryLayer {
   readonly showWhite = () => this.paint('#ffffff')
 
   private paint(colour: string): void {
-    this.owner.get('backdrop').fill = colour
+    this.owner.fill = colour
   }
 
   protected override leave(): void {

@@ -84,7 +84,6 @@ const dirt = [
 const wheel = (name: string, x: number): ViewNode => node('FrameClip', { name, x, y: 204 })
 
 export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }, [
-  box({ name: 'backdrop', ...everywhere }),
   box({ name: 'skyBox' }, [
     empty('daySprite', whole),
     empty('twilightSprite', whole),
