@@ -1,5 +1,11 @@
 /** What the game says, by key: Chinese and English. A line that a name is put before or after leaves room for it. */
 export const texts = {
+  // the start, where a browser forgets what it was not asked for
+  homescreen: [
+    '一周不来，浏览器会忘了我。先把我放到主屏幕吧！',
+    'Browsers forget me in a week. Put me on your home screen first!',
+  ],
+
   // proposals
   askmarry1: ['嗯！我愿意！……脸好烫。', 'Yes! I do! ...My face is so hot.'],
   askmarry2: ['对不起呀，我们还是做朋友吧。', "I'm sorry. Let's stay friends."],

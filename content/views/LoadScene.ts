@@ -58,6 +58,7 @@ const bottom = box({ name: 'bottomBox', y: screen.height }, [
 
 const top = box({ name: 'topBox' }, [
   picture('lineui/name.png', { x: middle, y: 190, width: 480, height: 150, pivotX: 240, pivotY: 75, scale: 1.22 }),
+  centred('', { name: 'homeText', x: 424, y: 42, width: 616, style: 'note', color: white }),
   picture('ui/12+.png', { name: 'teenHint', x: 22, y: 24, scale: 0.8 }),
   box({ name: 'changeBox', x: 630, y: 24, width: 100, height: 130 }, [
     picture('mainui/icon/home_sz.png', { name: 'changeBtn', width: 90, height: 90 }),

@@ -5,11 +5,12 @@ import { inFrame } from '../core/answers.ts'
 import { BaseLogic } from '../core/BaseLogic.ts'
 import { Constant } from '../core/Constant.ts'
 import { fire } from '../core/fire.ts'
+import { LocalString } from '../core/LocalString.ts'
 import { settings } from '../core/settings.ts'
 import { UtilManager } from '../core/UtilManager.ts'
 import { reports } from '../data/reports.ts'
 import { updateCloud } from '../data/rules/currencies.ts'
-import { IsLogin } from '../data/rules/identity.ts'
+import { IsLogin, IsNew } from '../data/rules/identity.ts'
 import { SaveKeeper } from '../data/saving/SaveKeeper.ts'
 import { loader, preloadViews, type Touch, timers, tweens } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
@@ -327,12 +328,13 @@ export class LoadLogic extends BaseLogic {
   }
 
   private showEnterScreen(): void {
-    const { loadText, loadProgress, loadingAnimation, enterBox, secText, bgBox, teenHint } = this.screen
+    const { loadText, loadProgress, loadingAnimation, enterBox, secText, bgBox, teenHint, homeText } = this.screen
     for (const node of [loadText, loadProgress, loadingAnimation]) node.visible = false
     for (const node of [enterBox, secText]) node.visible = true
     bgBox.on('click', this, this.bgClick)
     teenHint.on('click', this, this.onHintClick)
     secText.on('click', this, this.onSecClick)
+    if (host().forgets && IsNew()) homeText.text = LocalString('homescreen')
     this.breathe(true)
   }
 

@@ -26,6 +26,8 @@ export class LoadUI extends Scene {
   loadText!: Label
   restartText!: Label
   enterBox!: Box
+  /** How the game can be kept, where it might be lost. */
+  homeText!: Label
   /** The link to the privacy text. */
   secText!: Label
   publisherText!: Label

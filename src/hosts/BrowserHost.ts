@@ -17,6 +17,8 @@ export class BrowserHost implements Host {
   readonly kind: 'browser' | 'shell'
   readonly launchQuery = Object.fromEntries(new URLSearchParams(location.search))
   readonly screen: HostScreen
+  readonly forgets: boolean
+  private asked = false
   /** No browser has any: the page hands in what it shows instead. */
   ads?: Ads
 
@@ -34,13 +36,25 @@ export class BrowserHost implements Host {
     this.accounts = findAccounts(settings.webCloudEnvironment)
     this.kind = this.shell ? 'shell' : 'browser'
     if (this.shell) keepUpright()
+    this.forgets = this.phone === 'ios' && isInSafari(navigator)
     this.screen = screenOf(frame)
   }
 
   readonly storage: HostStorage = {
-    get: (key) => localStorage.getItem(key),
+    get: (key) => {
+      const text = localStorage.getItem(key)
+      if (text) this.askToKeep()
+      return text
+    },
     set: (key, text) => localStorage.setItem(key, text),
     remove: (key) => localStorage.removeItem(key),
+  }
+
+  /** Some browsers hand the question on to the player: whoever has a game knows what it is about. */
+  private askToKeep(): void {
+    if (this.asked) return
+    this.asked = true
+    navigator.storage?.persist?.().catch(() => {})
   }
 
   /** A hidden page gets no frames, so the notice is the last chance to save. */
@@ -116,6 +130,11 @@ function whenPageIs(state: DocumentVisibilityState, listener: () => void): void 
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === state) listener()
   })
+}
+
+/** Neither on the home screen nor inside another app. */
+function isInSafari({ userAgent, standalone }: Navigator & { standalone?: boolean }): boolean {
+  return /safari/i.test(userAgent) && !standalone
 }
 
 function phoneOf({ userAgent, maxTouchPoints }: Navigator): 'android' | 'ios' | null {

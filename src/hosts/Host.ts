@@ -17,6 +17,8 @@ export interface Host {
 
   readonly files: EngineFiles
   readonly storage: HostStorage
+  /** What is stored is lost after a week without a visit, unless the player puts the page on the home screen. */
+  readonly forgets?: boolean
   readonly screen: HostScreen
 
   /** Fetches what the first screen can do without of the program. Absent where all of it is there from the beginning. */

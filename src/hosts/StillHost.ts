@@ -17,6 +17,7 @@ export interface StillOptions {
   now?: number
   shell?: Shell
   accounts?: Accounts
+  forgets?: boolean
 }
 
 export type Matter = 'file' | 'request' | 'storage' | 'packages' | 'cloud' | 'share' | 'ad'
@@ -40,6 +41,7 @@ export class StillHost implements Host {
   now: number
   readonly shell?: Shell
   readonly accounts?: Accounts
+  readonly forgets: boolean
   /** None, unless a test hands some in. */
   ads?: Ads
 
@@ -67,6 +69,7 @@ export class StillHost implements Host {
     this.stored = options.stored ?? new Map()
     this.now = options.now ?? Date.UTC(2026, 4, 1)
     this.folder = options.folder
+    this.forgets = options.forgets ?? false
     if (options.shell) this.shell = options.shell
     if (options.accounts) this.accounts = options.accounts
     if (this.kind === 'wechat' || this.kind === 'qq') return

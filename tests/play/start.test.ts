@@ -24,6 +24,16 @@ test('the game loads, waits for the tap, and opens the board', async () => {
   expect(isOpen('LoadScene')()).toBe(false)
 })
 
+test.each([
+  ['a new player on an iPhone', 'new', true, true],
+  ['one who has a pet', 'home', true, false],
+  ['a new player elsewhere', 'new', false, false],
+])('%s reads how the pet can be kept: %s', async (_, save, forgets, isTold) => {
+  play = await Play.start({ save, host: { forgets } })
+  await play.until(canEnter)
+  expect(play.node('homeText')?.text.includes('主屏幕')).toBe(isTold)
+})
+
 test('whoever has turned the sound off hears none, from the first screen on', async () => {
   const heard: string[] = []
   sounds.usePlayer({

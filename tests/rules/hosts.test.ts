@@ -112,6 +112,15 @@ function weakLine(path: string, response: ServerResponse): void {
 }
 const failed = new Set<string>()
 
+test.each([
+  ['Safari on an iPhone', 'iPhone OS 15_0 Version/15.0 Mobile/15E148 Safari/604.1', false, true],
+  ['the home screen of an iPhone', 'iPhone OS 15_0 Version/15.0 Mobile/15E148 Safari/604.1', true, false],
+  ['an app on an iPhone that shows pages', 'iPhone OS 15_0 Mobile/15E148', false, false],
+  ['Android', 'Android 12 Chrome/96.0 Mobile Safari/537.36', false, false],
+])('%s may forget a game, or not', (_, userAgent, standalone, forgets) => {
+  expect(page(userAgent, { navigator: { userAgent, standalone, maxTouchPoints: 5 } }).forgets).toBe(forgets)
+})
+
 test('what a weak line loses is asked for again, and nothing waits for ever', async () => {
   const line = new Line({ patience: 1000, attempts: 2, pause: 1, lanes: 2 })
   const get = async (name: string) => (await line.get(`${address}weak/${name}`))?.text()
