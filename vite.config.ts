@@ -8,6 +8,6 @@ export default defineConfig({
   publicDir: 'build/game',
   // found at once, so that the first visit does not load the page twice
   optimizeDeps: { include: ['pixi.js', 'howler', '@tweenjs/tween.js'] },
-  // the oldest that can play: `index.html` tells others so
+  // the oldest that can play. Safari 15 loses names in the fields of classes, which is why they become plain assignments
   build: { outDir: 'dist', target: ['chrome89', 'safari15', 'firefox100'] },
 })
