@@ -4,7 +4,8 @@ import { LevelItemDisplayBoxLogic } from '../../../src/Board/UI/LevelItemDisplay
 import { rankingOf } from '../../../src/Board/UI/parts/ranking.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
-import { LevelData } from '../../../src/data/records.ts'
+import type { PetBodyInfo } from '../../../src/data/PetBodyInfo.ts'
+import { LevelData, type PetData } from '../../../src/data/records.ts'
 import type { List, Picture } from '../../../src/engine/index.ts'
 import { StillWechat } from '../../../src/hosts/StillWechat.ts'
 import { fire } from '../../shell.ts'
@@ -157,4 +158,13 @@ test('the player stands behind neighbours of the same level, and is called by th
   const own = rows.find(({ isme }) => isme)
   const before = rows[(own?.randId ?? 0) - 2]
   expect([own?.da.name, own?.isPc, before?.da.score, rows.at(-1)?.randId]).toEqual(['您', false, 4, rows.length])
+})
+
+test('a child of two kinds is shown with the head that it has', () => {
+  const kind = (id: number) => LocalDataReader.getInstance().getPetDataById(id) as PetData
+  const [sheep, bear] = [kind(12), kind(13)]
+  const pet = EggData.petInfo
+  pet.data = kind(-1)
+  pet.Body_info = { ...sheep.getBodyInfo(), headId: bear.getBodyInfo().headId + 1 } as PetBodyInfo
+  expect(rankingOf('level', 4).find(({ isme }) => isme)?.da.image).toBe(bear.image)
 })

@@ -7,13 +7,23 @@ import { ContactInfo } from '../Item/ContactInfo.ts'
 
 /** The best come first. Who has as much as the player stands before the player. */
 export function rankingOf(type: LocalRankData['type'], score: number): ContactInfo[] {
-  const { data, name } = EggData.petInfo
-  const own = new ContactInfo(new LocalRankData({ type, name: name || '您', score, image: data.image }))
+  const { name } = EggData.petInfo
+  const own = new ContactInfo(new LocalRankData({ type, name: name || '您', score, image: ownPicture() }))
   Object.assign(own, { isme: true, isPc: false })
   const neighbours = LocalDataReader.getInstance().getLocalRankData(type)
   const rows = [...neighbours.map((row) => new ContactInfo(row)), own].sort((a, b) => b.da.score - a.da.score)
   for (const [index, row] of rows.entries()) row.randId = index + 1
   return rows
+}
+
+/** A pet that takes after both parents is shown as the kind whose head it has, whatever its coat. */
+function ownPicture(): string {
+  const { data } = EggData.petInfo
+  const reader = LocalDataReader.getInstance()
+  const kindOf = (head = -1) => reader.getBodyDataById(head)?.floder.replace(/[^/]*$/, '')
+  const own = kindOf(EggData.petInfo.getCurPetBodyInfo().headId)
+  const alike = own && [...reader.getPetDatas().values()].find(({ id, bodys }) => id > 0 && kindOf(bodys[2]) === own)
+  return alike ? alike.image : data.image
 }
 
 /** Shows a ranking from whom the player could overtake next. */
