@@ -15,11 +15,12 @@ import { SaveKeeper } from '../data/saving/SaveKeeper.ts'
 import { loader, preloadViews, type Touch, timers, tweens } from '../engine/index.ts'
 import { host } from '../hosts/index.ts'
 import { ownPicture } from '../services/ShareManager.ts'
+import { board, boardAtlas, rows } from './boardFiles.ts'
 import { GameManager } from './GameManager.ts'
 import { LoadingManager } from './LoadingManager.ts'
 import type { LoadUI } from './LoadUI.ts'
 import { Presence } from './Presence.ts'
-import { board, loadAhead, ownLook, rows } from './preload.ts'
+import { loadAhead, ownLook } from './preload.ts'
 import { SceneBox } from './SceneBox.ts'
 import { SignIn } from './SignIn.ts'
 
@@ -108,6 +109,7 @@ export class LoadLogic extends BaseLogic {
       LoadingManager.getInstance().LoadSubPack(packages)
     } else {
       GameManager.getInstance()
+      loader.load(boardAtlas, { ahead: true })
       this.LoadLocalRes()
       this.onCheckNetWorkAgain()
     }
@@ -220,7 +222,7 @@ export class LoadLogic extends BaseLogic {
       timers.once(pause, this, this.fetchProgram)
     })
     const surroundings = host()
-    if (surroundings.program) surroundings.program(answer)
+    if (surroundings.program) surroundings.program('board', answer)
     else this.hasProgram = true
   }
 

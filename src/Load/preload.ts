@@ -7,35 +7,15 @@ import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
 import { loader, preloadViews } from '../engine/index.ts'
+import { withAllProgram } from '../hosts/index.ts'
 import { outfitOf } from '../sim/dressing.ts'
 import { knownParents } from '../sim/idioms/companion.ts'
-
-export const board = 'scene/BoardScene.scene'
-
-/** The rows of the board's lists: they are built the moment a list is filled. */
-export const rows = [
-  'mainui/prefab/BingxiangItemBox.prefab',
-  'mainui/prefab/ResturantItemBox.prefab',
-  'mainui/prefab/LevelItemBox.prefab',
-  'mainui/prefab/RankItemBox.prefab',
-  'mainui/prefab/ContactItemBox.prefab',
-  'mainui/prefab/LifeItemBox.prefab',
-  'mainui/prefab/LifeGrowItemBox.prefab',
-  'mainui/prefab/ShopItemBox.prefab',
-  'mainui/prefab/OutShopItemBox.prefab',
-  'mainui/prefab/SeIlltemBox.prefab',
-  'mainui/prefab/SeIlltemBox2.prefab',
-  'mainui/prefab/ShopFitBox.prefab',
-  'mainui/prefab/TreasureItemBox.prefab',
-  'mainui/prefab/ClassItemBox.prefab',
-  'mainui/prefab/daisBox.prefab',
-  'mainui/prefab/paiBox.prefab',
-  'mainui/prefab/PlaceItemBox.prefab',
-] as const
+import { rows } from './boardFiles.ts'
 
 /** The rooms that a first hour leads through. Their furniture is there at once, so their walls have to be too. */
 const rooms = [Place.Home, Place.Kitchen, Place.Toilet, Place.Cesuo, Place.Sleep, Place.Bathroom, Place.Outside]
-/** A page has all clips in one file. */
+/** A page has all panels in one file, and all clips in another. */
+const panel = 'mainui/prefab/MenuBox.prefab'
 const clip = 'mainui/ImageAnimationTu/DisplayTalker.ani'
 
 /** A pet that is found asleep may get up at once. */
@@ -78,7 +58,9 @@ const things = [
 
 /** Fetches what will be needed soon, while the player enters. */
 export function loadAhead(): void {
-  fetchInTurn([clip, ...[...rooms, Place.PassRoad, Place.BackGarden].flatMap(viewOf)], () => preloadViews(rows, loader))
+  const places = [...rooms, Place.PassRoad, Place.BackGarden].flatMap(viewOf)
+  loader.load(panel, { ahead: true })
+  withAllProgram(() => fetchInTurn([clip, ...places], () => preloadViews(rows, loader)))
 }
 
 /** What a film is shown in, and what is seen until it comes. They are drawn with what the board is drawn with. */
@@ -94,7 +76,9 @@ export function loadTown(): void {
     ...(look.bodyId === -1 ? [] : outfitOf(look).map(([, picture]) => picture)),
   ])
   const figures = people.flatMap((path) => [`${path}.sk`, `${path}.png`])
-  fetchInTurn([...parents.filter(Boolean), ...cinema, ...town.flatMap(viewOf), ...things, ...figures])
+  withAllProgram(() =>
+    fetchInTurn([...parents.filter(Boolean), ...cinema, ...town.flatMap(viewOf), ...things, ...figures]),
+  )
 }
 
 /** One after another: whatever the player asks for meanwhile has the line to itself. */

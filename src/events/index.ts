@@ -18,37 +18,9 @@ import { PlayWaterEvent } from './album/PlayWaterEvent.ts'
 import { SummerLeafEvent } from './album/SummerLeafEvent.ts'
 import { WatchBookEvent } from './album/WatchBookEvent.ts'
 import { WatchTvEvent } from './album/WatchTvEvent.ts'
+import { firstEvents } from './first.ts'
 import { OnPetCityGameEvent } from './games/OnPetCityGameEvent.ts'
 import { OnShatanGameEvent } from './games/OnShatanGameEvent.ts'
-import { OnBathEvent } from './home/bath/OnBathEvent.ts'
-import { EveryDayAskEvent } from './home/day/EveryDayAskEvent.ts'
-import { RenameEvent } from './home/day/RenameEvent.ts'
-import { GotoHomeEvent } from './home/idle/GotoHomeEvent.ts'
-import { StayAtHomeEvent } from './home/idle/StayAtHomeEvent.ts'
-import { StayOutSideEvent } from './home/idle/StayOutSideEvent.ts'
-import { IllEvent } from './home/ill/IllEvent.ts'
-import { OnCareEvent } from './home/ill/OnCareEvent.ts'
-import { SayNoEvent } from './home/ill/SayNoEvent.ts'
-import { GotoEatEvent } from './home/meal/GotoEatEvent.ts'
-import { OnKitchenEvent } from './home/meal/OnKitchenEvent.ts'
-import { NeedBathEvent } from './home/needs/NeedBathEvent.ts'
-import { NeedCleanEvent } from './home/needs/NeedCleanEvent.ts'
-import { NeedFoodEvent } from './home/needs/NeedFoodEvent.ts'
-import { NeedSleepEvent } from './home/needs/NeedSleepEvent.ts'
-import { UnHappyEvent } from './home/needs/UnHappyEvent.ts'
-import { CleanEvent } from './home/rooms/CleanEvent.ts'
-import { GotoPlaceFoodEvent } from './home/rooms/GotoPlaceFoodEvent.ts'
-import { GotoPlaceToyEvent } from './home/rooms/GotoPlaceToyEvent.ts'
-import { OnFitsHomeEvent } from './home/rooms/OnFitsHomeEvent.ts'
-import { GotoSleepEvent } from './home/sleep/GotoSleepEvent.ts'
-import { OnSleepingEvent } from './home/sleep/OnSleepingEvent.ts'
-import { GotoCesuoEvent } from './home/toilet/GotoCesuoEvent.ts'
-import { NeedCesuoEvent } from './home/toilet/NeedCesuoEvent.ts'
-import { OnCesuoEvent } from './home/toilet/OnCesuoEvent.ts'
-import { OnSearchEvent } from './job/OnSearchEvent.ts'
-import { NewBornedEvent } from './life/birth/NewBornedEvent.ts'
-import { OnUpgardeEvent } from './life/growth/OnUpgardeEvent.ts'
-import { LeaveHomeEvent } from './life/LeaveHomeEvent.ts'
 import { AskMarryEvent } from './life/marriage/AskMarryEvent.ts'
 import { MarryEvent } from './life/marriage/MarryEvent.ts'
 import { OnNongchangMaryEvent } from './life/marriage/OnNongchangMaryEvent.ts'
@@ -79,67 +51,14 @@ import { OutCookEvent } from './town/visits/OutCookEvent.ts'
 import { OutMakeupEvent } from './town/visits/OutMakeupEvent.ts'
 import { OutScienceEvent } from './town/visits/OutScienceEvent.ts'
 import { OutSportEvent } from './town/visits/OutSportEvent.ts'
-import { TuBuyEvent } from './tutorial/buying/TuBuyEvent.ts'
-import { TuCesuoEvent } from './tutorial/care/TuCesuoEvent.ts'
-import { TuEatEvent } from './tutorial/eating/TuEatEvent.ts'
-import { TuEggEvent } from './tutorial/egg/TuEggEvent.ts'
-import { TuMarryEvent } from './tutorial/marriage/TuMarryEvent.ts'
-import { TuPlayEvent } from './tutorial/play/TuPlayEvent.ts'
-import { TuSleepEvent } from './tutorial/sleep/TuSleepEvent.ts'
-import { TuTouchEvent } from './tutorial/touch/TuTouchEvent.ts'
-import { RandomSkillEvent } from './tutorial/visits/RandomSkillEvent.ts'
-import { TuClubEvent } from './tutorial/visits/TuClubEvent.ts'
-import { TuEveryDayEvent } from './tutorial/visits/TuEveryDayEvent.ts'
-import { TuGameEvent } from './tutorial/visits/TuGameEvent.ts'
-import { TuPartEvent } from './tutorial/visits/TuPartEvent.ts'
-import { TuSchoolEvent } from './tutorial/visits/TuSchoolEvent.ts'
 
 /** Kinds that build nothing, so that the board chooses another: nobody asks for them. */
 type Unused = 'None' | 'EatInRestaurant' | 'OnEgg' | 'PlayPaoPao' | 'GiftHua' | 'PaoMian'
 
 /** The class of each kind of pet event. */
 export const events: Record<Exclude<PEvent, (typeof PEvent)[Unused]>, EventClass> = {
-  // --- lessons
-  [PEvent.TuTouch]: TuTouchEvent,
-  [PEvent.TuEat]: TuEatEvent,
-  [PEvent.TuCesuo]: TuCesuoEvent,
-  [PEvent.TuSleep]: TuSleepEvent,
-  [PEvent.TuBuy]: TuBuyEvent,
-  [PEvent.TuPlay]: TuPlayEvent,
-  [PEvent.TuMarry]: TuMarryEvent,
-  [PEvent.TuEgg]: TuEggEvent,
-  [PEvent.TuPart]: TuPartEvent,
-  [PEvent.TuClub]: TuClubEvent,
-  [PEvent.TuGame]: TuGameEvent,
-  [PEvent.TuSchool]: TuSchoolEvent,
-  [PEvent.TuEveryDay]: TuEveryDayEvent,
-  [PEvent.RandomSkill]: RandomSkillEvent,
+  ...firstEvents,
   // --- at home
-  [PEvent.NeedFood]: NeedFoodEvent,
-  [PEvent.Unhappy]: UnHappyEvent,
-  [PEvent.NeedSleep]: NeedSleepEvent,
-  [PEvent.NeedBath]: NeedBathEvent,
-  [PEvent.NeedClean]: NeedCleanEvent,
-  [PEvent.StayAtHome]: StayAtHomeEvent,
-  [PEvent.StayOutSide]: StayOutSideEvent,
-  [PEvent.GoToHome]: GotoHomeEvent,
-  [PEvent.GoToEat]: GotoEatEvent,
-  [PEvent.onKitchen]: OnKitchenEvent,
-  [PEvent.NeedCesuo]: NeedCesuoEvent,
-  [PEvent.GotoCesuo]: GotoCesuoEvent,
-  [PEvent.onCesuo]: OnCesuoEvent,
-  [PEvent.onBath]: OnBathEvent,
-  [PEvent.GotoSleep]: GotoSleepEvent,
-  [PEvent.OnSleeping]: OnSleepingEvent,
-  [PEvent.Ill]: IllEvent,
-  [PEvent.SayNo]: SayNoEvent,
-  [PEvent.OnCare]: OnCareEvent,
-  [PEvent.Rename]: RenameEvent,
-  [PEvent.EveryDayAsk]: EveryDayAskEvent,
-  [PEvent.Clean]: CleanEvent,
-  [PEvent.OnFitsHome]: OnFitsHomeEvent,
-  [PEvent.GotoPlaceToy]: GotoPlaceToyEvent,
-  [PEvent.GotoPlaceFood]: GotoPlaceFoodEvent,
   [PEvent.GotoClothes]: GotoClothesEvent,
   [PEvent.GotoPlayTool]: GotoPlayToolEvent,
   // --- shops and the restaurant
@@ -152,7 +71,6 @@ export const events: Record<Exclude<PEvent, (typeof PEvent)[Unused]>, EventClass
   [PEvent.GotoClub]: GotoClubEvent,
   [PEvent.GotoPart]: GotoPartEvent,
   [PEvent.GotoSchool]: GotoSchoolEvent,
-  [PEvent.OnSearch]: OnSearchEvent,
   [PEvent.GotoBackSide]: GotoBackSideEvent,
   [PEvent.OutArt]: OutArtEvent,
   [PEvent.OutSport]: OutSportEvent,
@@ -179,9 +97,6 @@ export const events: Record<Exclude<PEvent, (typeof PEvent)[Unused]>, EventClass
   [PEvent.HappyBirthday]: HappyBirthdayEvent,
   [PEvent.FlyFengzheng]: FengzhengEvent,
   // --- from the egg to the next one
-  [PEvent.NewBorned]: NewBornedEvent,
-  [PEvent.OnUpgrade]: OnUpgardeEvent,
-  [PEvent.LeaveHome]: LeaveHomeEvent,
   [PEvent.OnNongchangMary]: OnNongchangMaryEvent,
   [PEvent.OnShatanMary]: OnShatanMaryEvent,
   [PEvent.OnPetCityMary]: OnPetcityMaryEvent,

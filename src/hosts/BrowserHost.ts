@@ -24,13 +24,13 @@ export class BrowserHost implements Host {
 
   /**
    * @param frame the element that the game fills
-   * @param program fetches the second half of the program
+   * @param program fetches what comes later of the program
    */
   constructor(
     frame: Element,
     readonly files: EngineFiles,
     readonly settings: Readonly<Record<string, unknown>> = {},
-    readonly program?: (done: (ok: boolean) => void) => void,
+    readonly program?: NonNullable<Host['program']>,
   ) {
     this.shell = findShell(this.phone)
     this.accounts = findAccounts(settings.webCloudEnvironment)

@@ -21,8 +21,8 @@ export interface Host {
   readonly forgets?: boolean
   readonly screen: HostScreen
 
-  /** Fetches what the first screen can do without of the program. Absent where all of it is there from the beginning. */
-  program?(done: (ok: boolean) => void): void
+  /** Fetches a part of the program, if it is not here yet. Absent where all of it is there from the beginning. */
+  program?(part: Part, done: (ok: boolean) => void): void
 
   /** An HTTP GET; after 5 seconds it has failed. Answers the body. */
   request(address: string, done: (body: string | null) => void, headers?: Readonly<Record<string, string>>): void
@@ -53,6 +53,9 @@ export interface Host {
   readonly analytics?: Analytics
   readonly shell?: Shell
 }
+
+/** What the first screen can do without: first what the board opens with, then panels and everything else. */
+export type Part = 'board' | 'rest'
 
 /** Texts by key that outlive the run. */
 export interface HostStorage {

@@ -11,3 +11,10 @@ export function host(): Host {
 export function setHost(next: Host): void {
   current = next
 }
+
+/** Goes on when all of the program is here, or cannot be had now: a page shows its board before the panels have come. */
+export function withAllProgram(goOn: () => void): void {
+  const { program } = host()
+  if (program) program('rest', goOn)
+  else goOn()
+}

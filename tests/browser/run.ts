@@ -28,11 +28,10 @@ async function isStrict({ page }: GamePage): Promise<void> {
 
 /** Both fonts are in, and no label is drawn with the browser's own. */
 async function hasItsLetters({ page }: GamePage): Promise<void> {
-  const fonts = await page.evaluate(async () => {
-    await document.fonts.ready
-    return [...document.fonts].map(({ family, status }) => `${family} ${status}`)
+  await page.waitForFunction(() => {
+    const loaded = [...document.fonts].filter(({ status }) => status === 'loaded')
+    return loaded.map(({ family }) => family).join() === 'first,game'
   })
-  assert.deepEqual(fonts, ['first loaded', 'game loaded'])
 }
 
 async function drawsSoon(game: GamePage): Promise<void> {

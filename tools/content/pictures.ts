@@ -1,6 +1,6 @@
 import { dirname } from 'node:path'
 import type { PictureSource } from '../../content/kit/draw.ts'
-import type { AtlasDocument, ClipDocument, FileMap, ViewDocument } from '../../src/engine/formats.ts'
+import type { AtlasDocument, ClipDocument, FileMap, ViewDocument, ViewNode } from '../../src/engine/formats.ts'
 import type { Made } from './documents.ts'
 import { packPictures, singlePicture } from './images.ts'
 import { eachText } from './references.ts'
@@ -17,11 +17,23 @@ export const firstScreen = [
   'mainui/prefab/LoadSecBox.prefab',
 ] as const
 
-/** Atlases with all that these views show: one file in place of a little from many. The earlier atlas has it. */
-const viewAtlases: Readonly<Record<string, readonly string[]>> = {
-  start: firstScreen,
-  'mainui/board': ['scene/BoardScene.scene'],
-}
+const board = ['scene/BoardScene.scene']
+
+/**
+ * Atlases with all that these views show: one file in place of a little from many. The earlier atlas has it. What is hidden as
+ * the board opens would keep the player waiting.
+ */
+const viewAtlases: readonly { atlas: string; members: readonly string[]; open?: true }[] = [
+  { atlas: 'start', members: firstScreen },
+  { atlas: 'mainui/board', members: board, open: true },
+  { atlas: 'mainui/hidden', members: board },
+]
+
+/** A view without what is hidden in it. */
+const openPart = (node: ViewNode): ViewNode => ({
+  ...node,
+  children: (node.children ?? []).filter(({ props }) => props?.visible !== false).map(openPart),
+})
 
 /** In which atlas of its view a picture lies, if it lies in any. */
 function atlasOfView(views: readonly Made<ViewDocument>[], clips: readonly Made<ClipDocument>[]): Map<string, string> {
@@ -30,9 +42,9 @@ function atlasOfView(views: readonly Made<ViewDocument>[], clips: readonly Made<
     if (!atlases.has(text)) atlases.set(text, atlas)
     for (const { path, content } of clips) if (path === text) eachText(content.images, (image) => visit(image, atlas))
   }
-  for (const [atlas, members] of Object.entries(viewAtlases)) {
-    for (const { path, content } of views) if (members.includes(path)) eachText(content, (text) => visit(text, atlas))
-  }
+  for (const { atlas, members, open } of viewAtlases)
+    for (const { path, content } of views)
+      if (members.includes(path)) eachText(open ? openPart(content) : content, (text) => visit(text, atlas))
   return atlases
 }
 

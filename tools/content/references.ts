@@ -55,7 +55,7 @@ const panelTable = 'src/Board/panels/panels.ts'
 /** Every panel has its view, and the view has the script that the game talks to. */
 function findPanels(views: readonly Made<ViewNode>[], holes: Map<string, Hole>): void {
   const source = readFileSync(join(root, panelTable), 'utf8')
-  const panels = [...source.matchAll(/\{ (\w+) \},\s*'(\w+)'/g)].map(([, script, view]) => ({ script, view }))
+  const panels = [...source.matchAll(/\('(\w+Logic)',\s*'(\w+)'/g)].map(([, script, view]) => ({ script, view }))
   const pages = [...source.matchAll(/help\('(\w+)'\)/g)].map(([, view]) => ({ script: 'ToastBoxLogic', view }))
   for (const { script, view } of [...panels, ...pages]) {
     const path = `mainui/prefab/${view}.prefab`

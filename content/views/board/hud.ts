@@ -54,7 +54,14 @@ export const bottomInfoBox = box(
 
 /** The same needs once more, over whatever is open, when one of them was filled at once. */
 export const bottomInfoPanel = box(
-  { name: 'bottomInfoPanel', y: 1060, width: 750, height: 160, scripts: ['Board/UI/BottomInfoPanelLogic'] },
+  {
+    name: 'bottomInfoPanel',
+    y: 1060,
+    width: 750,
+    height: 160,
+    visible: false,
+    scripts: ['Board/UI/BottomInfoPanelLogic'],
+  },
   [plate('paper', { x: margin - 16, y: -16, width: 476, height: 184 }), ...needs.map(gauge)],
 )
 

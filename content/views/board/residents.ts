@@ -82,7 +82,7 @@ const purse = (kind: 'money' | 'gold', x: number): ViewNode[] => [
   centred('0', { name: `${kind}Text`, x: x + 112, y: 131, width: 130 }),
 ]
 
-export const carePanel = box({ name: 'carePanel', ...screen, scripts: ['Board/UI/CarePanelLogic'] }, [
+export const carePanel = box({ name: 'carePanel', ...screen, visible: false, scripts: ['Board/UI/CarePanelLogic'] }, [
   panelWindow({ title: '治疗', help: 'qmBtn', close: 'close', height: 520 }, [
     ...purse('gold', 110),
     ...purse('money', 336),
@@ -97,7 +97,7 @@ export const carePanel = box({ name: 'carePanel', ...screen, scripts: ['Board/UI
 
 /** What the player has: it comes down over the board's own counters while coins or jewels fly there. */
 export const awardPanel = box(
-  { name: 'AwardAnimationPanel', ...screen, scripts: ['Board/UI/AwardAnimationPanelLogic'] },
+  { name: 'AwardAnimationPanel', ...screen, visible: false, scripts: ['Board/UI/AwardAnimationPanelLogic'] },
   [
     dim({ name: 'fullbg', height: 2200 }),
     box({ name: 'awardTop', width: 750, height: 112 }, counters('moneySprite', 'goldBoxSprite')),
@@ -149,7 +149,14 @@ export const awardSubPanel = box({ name: 'AwardAnimationSubPanel2', ...screen, v
 
 /** Slides into the room from its upper edge for two seconds. */
 export const bottomTargetPanel = box(
-  { name: 'bottomTargetPanel', width: 750, height: 190, clip: true, scripts: ['Board/UI/BottomTargetBoxLogic'] },
+  {
+    name: 'bottomTargetPanel',
+    width: 750,
+    height: 190,
+    clip: true,
+    visible: false,
+    scripts: ['Board/UI/BottomTargetBoxLogic'],
+  },
   [
     box({ name: 'ItemBox', x: 49, width: 652, height: 180 }, [
       picture('mainui2/panel/rw_di1.png', { name: 'bg', y: 4, width: 652, height: 176 }, [

@@ -27,7 +27,7 @@ const empty = (name: string, part: Parameters<typeof picture>[1] = {}, children:
 
 /** The doors of the corridor, below the signs on its wall. */
 const door = (name: string, sprite: string, finger: string, x: number): ViewNode =>
-  box({ name, x, y: 165, width: 250, height: 315 }, [
+  box({ name, x, y: 165, width: 250, height: 315, visible: false }, [
     picture('mainui/bg/corridorb1.png', { name: sprite, x: 125, y: 157, pivotX: 125, pivotY: 157 }),
     tap(finger, 150, 190),
   ])
@@ -38,7 +38,7 @@ const countdown = (part: Part): ViewNode =>
   ])
 
 /** What the garden offers its guests: a place for a toy, where the toy comes to lie, and a bowl below the sack of feed. */
-const placeBox = box({ name: 'placeBox', ...whole }, [
+const placeBox = box({ name: 'placeBox', ...whole, visible: false }, [
   box({ name: 'placeBtn', x: 40, y: 470, width: 240, height: 160 }, [
     picture('mainui/bg/toymat.png', { name: 'placeSprite', x: 110, y: 110, pivotX: 105, pivotY: 38 }, [
       effect('changePlaceSpriteEffect', 'ChangePlaceSpriteUI'),
@@ -97,13 +97,13 @@ export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }
   box({ name: 'passroadBgBox' }, [empty('bg1', whole), empty('bg2', { ...whole, x: -side })]),
   box({ name: 'backmidBgBox' }),
   picture('mainui/bg/bed1.png', { name: 'bedSprite', x: 190, y: 255 }),
-  picture('mainui/bg/chair2.png', { name: 'chair2', x: 190, y: 380 }),
+  picture('mainui/bg/chair2.png', { name: 'chair2', x: 190, y: 380, visible: false }),
   // lies in a package that comes after the board: its script gives it the picture
   empty('chair1_r', { x: 40, y: 430 }),
   empty('bgSprite1'),
   empty('bgSprite2'),
   // the first dirt is a picture of its own, the others are added to it
-  box({ name: 'bgDirty' }, [picture('mainui/bg/dust.png', { name: 'dust', x: 80, y: 610 }), ...dirt]),
+  box({ name: 'bgDirty', visible: false }, [picture('mainui/bg/dust.png', { name: 'dust', x: 80, y: 610 }), ...dirt]),
   box({ name: 'housesliderbg', x: 175, y: 582, width: 150, height: 40 }, [
     progress({ mask: 'slider', width: 150, height: 30, text: '0/25', textName: 'progressText', colour: 'leaf' }),
   ]),
@@ -111,7 +111,11 @@ export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }
   door('cesuoBtn', 'cesuoBtnSprite', 'cesuoClick', 63),
   door('bathBtn', 'batnBtnSprite', 'bathClick', 437),
   picture('mainui/bg/giftbox.png', { name: 'giftBox', x: 60, y: 516 }),
-  box({ name: 'carBox', x: -223, y: 350 }, [picture('mainui/bg/shopcar.png'), wheel('carl1', 60), wheel('carl2', 176)]),
+  box({ name: 'carBox', x: -223, y: 350, visible: false }, [
+    picture('mainui/bg/shopcar.png'),
+    wheel('carl1', 60),
+    wheel('carl2', 176),
+  ]),
   countdown({ x: 300, y: 170 }),
   box({ name: 'backBgBox' }),
   empty('maskSprite', whole),
@@ -153,9 +157,11 @@ const droppings = [
 const foods = (ending: string): string => `food.Food${ending}UI`
 
 export const bgFontBox = box({ name: 'bgFontBox', ...whole, zOrder: 30, scripts: ['Board/BgFontLogic'] }, [
-  picture('mainui/bg/bath.png', { name: 'bathSprite', x: 159, y: 530 }),
-  picture('mainui/bg/beizi.png', { name: 'beiziSprite', x: 210, y: 405 }),
-  picture('mainui/bg/light1_open.png', { name: 'lightSprite', x: 580, y: 340 }, [tap('lightClick', 90, 80)]),
+  picture('mainui/bg/bath.png', { name: 'bathSprite', x: 159, y: 530, visible: false }),
+  picture('mainui/bg/beizi.png', { name: 'beiziSprite', x: 210, y: 405, visible: false }),
+  picture('mainui/bg/light1_open.png', { name: 'lightSprite', x: 580, y: 340, visible: false }, [
+    tap('lightClick', 90, 80),
+  ]),
   empty('bgSprite1', {}, [tap('bgSpriteClick', 0, 0)]),
   empty('bgSprite2'),
   empty('foodSprite', { x: 480, y: 516 }, [

@@ -1,9 +1,7 @@
 import { fire } from '../../core/fire.ts'
 import { type Box, loader, type Script, tweens } from '../../engine/index.ts'
 import type { BoardSceneUI } from '../BoardSceneUI.ts'
-import { Combine2048BoxLogic } from '../UI/Combine2048BoxLogic.ts'
 import type { GameId } from '../UI/minigame/gameNames.ts'
-import { PianoPanelLogic } from '../UI/PianoPanelLogic.ts'
 import { clearUI, loadAtlas, loadUI, sorry } from './resources.ts'
 
 interface GameScript extends Script {
@@ -14,8 +12,6 @@ interface GameScript extends Script {
 }
 
 interface Game {
-  /** As `{ ItsClass }`, see `panels.ts`. */
-  script: Readonly<Record<string, new () => GameScript>>
   view: string
   /** The box of the board that holds it. The piano's stands on a ground of its own. */
   box: 'pianoPanel' | 'combine2048Box'
@@ -26,9 +22,8 @@ interface Game {
 }
 
 /** The games of the hall, in the order of its chooser. */
-export const games = [
+const games = [
   {
-    script: { PianoPanelLogic },
     view: 'PianoPanel',
     box: 'pianoPanel',
     atlas: 'lineui/pianogame.atlas',
@@ -36,7 +31,6 @@ export const games = [
     pieces: ['pianoBox', 'pianoCoin', 'pianoCoinBox'],
   },
   {
-    script: { Combine2048BoxLogic },
     view: 'Combine2048Box',
     box: 'combine2048Box',
     atlas: 'lineui/combine.atlas',

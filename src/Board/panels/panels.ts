@@ -6,75 +6,7 @@ import type { Signal } from '../../core/Payloads.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { Script } from '../../engine/index.ts'
-import { AdNGoldSelectBoxLogic } from '../UI/AdNGoldSelectBoxLogic.ts'
-import { AwardBoxLogic } from '../UI/AwardBoxLogic.ts'
-import { AwardHintBoxLogic } from '../UI/AwardHintBoxLogic.ts'
-import { BagItemPanelLogic } from '../UI/BagItemPanelLogic.ts'
-import { BagPanelLogic } from '../UI/BagPanelLogic.ts'
-import type { BasePanelLogic } from '../UI/BasePanelLogic.ts'
-import { BeginGameBoxLogic } from '../UI/BeginGameBoxLogic.ts'
-import { BingxiangMenuLogic } from '../UI/BingxiangMenuLogic.ts'
-import { CameraBoxLogic } from '../UI/CameraBoxLogic.ts'
-import { ChangeDayTaskBoxLogic } from '../UI/ChangeDayTaskBoxLogic.ts'
-import { ClothesItemPanelLogic } from '../UI/ClothesItemPanelLogic.ts'
-import { ClubPanelLogic } from '../UI/ClubPanelLogic.ts'
-import { ContactBoxLogic } from '../UI/ContactBoxLogic.ts'
-import { CountPanelLogic } from '../UI/CountPanelLogic.ts'
-import { DaisPanelBoxLogic } from '../UI/DaisPanelBoxLogic.ts'
-import { DanmuLogic } from '../UI/DanmuLogic.ts'
-import { EveryDayAskBoxLogic } from '../UI/EveryDayAskBoxLogic.ts'
-import { EveryDayPanelLogic } from '../UI/EveryDayPanelLogic.ts'
-import { FamilyBoxLogic } from '../UI/FamilyBoxLogic.ts'
-import { FriendBoxLogic } from '../UI/FriendBoxLogic.ts'
-import { GamePanelLogic } from '../UI/GamePanelLogic.ts'
-import { GiftBoxPanelLogic } from '../UI/GiftBoxPanelLogic.ts'
-import { GotoShopPanelLogic } from '../UI/GotoShopPanelLogic.ts'
-import { HeartHintAnimationLogic } from '../UI/HeartHintAnimationLogic.ts'
-import { HelpedBoxLogic } from '../UI/HelpedBoxLogic.ts'
-import { HisBoxLogic } from '../UI/HisBoxLogic.ts'
-import { InfoConditionBoxLogic } from '../UI/InfoConditionBoxLogic.ts'
-import { InputBoxLogic } from '../UI/InputBoxLogic.ts'
-import { IslandBoxLogic } from '../UI/IslandBoxLogic.ts'
-import { JiesuoBoxLogic } from '../UI/JiesuoBoxLogic.ts'
-import { JiezhiHintBoxLogic } from '../UI/JiezhiHintBoxLogic.ts'
-import { LevelDisplayPanelLogic } from '../UI/LevelDisplayPanelLogic.ts'
-import { LevelItemDisplayBoxLogic } from '../UI/LevelItemDisplayBoxLogic.ts'
-import { LifeBoxPanelLogic } from '../UI/LifeBoxPanelLogic.ts'
-import { LifeBtnGuideBoxLogic } from '../UI/LifeBtnGuideBoxLogic.ts'
-import { LifePetDetailBoxLogic } from '../UI/LifePetDetailBoxLogic.ts'
-import { MenuBoxLogic } from '../UI/MenuBoxLogic.ts'
-import { MiniPlacePanelLogic } from '../UI/MiniPlacePanelLogic.ts'
-import { NewEventBoxLogic } from '../UI/NewEventBoxLogic.ts'
-import { OutBoxLogic } from '../UI/OutBoxLogic.ts'
-import { OutShopPanelLogic } from '../UI/OutShopPanelLogic.ts'
-import { PayShopBoxLogic } from '../UI/PayShopBoxLogic.ts'
-import { PetcityGameBoxLogic } from '../UI/PetcityGameBoxLogic.ts'
-import { PhotoImageBoxLogic } from '../UI/PhotoImageBoxLogic.ts'
-import { PlacePanelLogic } from '../UI/PlacePanelLogic.ts'
-import { PlaceToyPanelLogic } from '../UI/PlaceToyPanelLogic.ts'
-import { PlanPanelLogic } from '../UI/PlanPanelLogic.ts'
-import { PlantDieBoxLogic } from '../UI/PlantDieBoxLogic.ts'
-import { ResturantPanelLogic } from '../UI/ResturantPanelLogic.ts'
-import { RoomBoxLogic } from '../UI/RoomBoxLogic.ts'
-import { SchoolItemPanelLogic } from '../UI/SchoolItemPanelLogic.ts'
-import { SelectBoxLogic } from '../UI/SelectBoxLogic.ts'
-import { SettingBoxLogic } from '../UI/SettingBoxLogic.ts'
-import { ShatanGameBoxLogic } from '../UI/ShatanGameBoxLogic.ts'
-import { ShimingBoxLogic } from '../UI/ShimingBoxLogic.ts'
-import { ShopPanelLogic } from '../UI/ShopPanelLogic.ts'
-import { SpeedBoxLogic } from '../UI/SpeedBoxLogic.ts'
-import { TeamBoxLogic } from '../UI/TeamBoxLogic.ts'
-import { TestPanelBoxLogic } from '../UI/TestPanelBoxLogic.ts'
-import { ToastBoxLogic } from '../UI/ToastBoxLogic.ts'
-import { TotalOnlinePanelLogic } from '../UI/TotalOnlinePanelLogic.ts'
-import { TotalRankBoxLogic } from '../UI/TotalRankBoxLogic.ts'
-import { ToyPanelLogic } from '../UI/ToyPanelLogic.ts'
-import { TravelBoxLogic } from '../UI/TravelBoxLogic.ts'
-import { UnlockBoxLogic } from '../UI/UnlockBoxLogic.ts'
-import { UpgradeBoxLogic } from '../UI/UpgradeBoxLogic.ts'
-import { UpgradeTypeShareBoxLogic } from '../UI/UpgradeTypeShareBoxLogic.ts'
-import { WallpaperBoxLogic } from '../UI/WallpaperBoxLogic.ts'
-import { WelcomPageBoxLogic } from '../UI/WelcomPageBoxLogic.ts'
+import type * as scripts from './scripts.ts'
 
 /** The boxes that are hidden when a panel in them closes, each with the dim below it. */
 export const dims = {
@@ -121,36 +53,41 @@ interface Extras {
   atlas?: string
 }
 
-export interface PanelPlan<Panel extends BasePanelLogic = BasePanelLogic> extends Extras {
+/** Only their types: the scripts themselves come after the board. */
+type Scripts = typeof scripts
+type ScriptName = keyof Scripts
+
+export interface PanelPlan<Name extends ScriptName = ScriptName> extends Extras {
   layer: Layer
   /** File name of the view. */
   view: string
   /** Name of its script. Plans with the same one share one slot: the newer replaces the older. */
-  script: string
-  kind: new () => Panel
+  script: Name
   /** What it announces when the player closes it. When it cannot be had, whoever waits for it hears this and goes on. */
   answers: readonly Signal[]
 }
 
-/** The script comes as `{ ItsClass }`: the released page has other names for its classes. */
 const panelsOf =
   (layer: Layer) =>
-  <Panel extends BasePanelLogic>(
-    scripts: Readonly<Record<string, new () => Panel>>,
+  <Name extends ScriptName>(
+    script: Name,
     view: string,
     answers: Signal | readonly Signal[],
-    extras: Extras & { marks?: Extract<keyof Panel, Extras['marks']> } = {},
-  ): PanelPlan<Panel> => {
-    const [[script, kind]] = Object.entries(scripts) as [[string, new () => Panel]]
-    return { layer, view, script, kind, answers: typeof answers === 'string' ? [answers] : answers, ...extras }
-  }
+    extras: Extras & { marks?: Extract<keyof InstanceType<Scripts[Name]>, Extras['marks']> } = {},
+  ): PanelPlan<Name> => ({
+    layer,
+    view,
+    script,
+    answers: typeof answers === 'string' ? [answers] : answers,
+    ...extras,
+  })
 
 const first = panelsOf('firstUIBox')
 const second = panelsOf('secondUIBox')
 const third = panelsOf('thirdUIBox')
 
 /** A page of rules behind a question mark. */
-const help = (view: string) => panelsOf('ToastBox')({ ToastBoxLogic }, view, 'TOAST_PANEL_HIDE')
+const help = (view: string) => panelsOf('ToastBox')('ToastBoxLogic', view, 'TOAST_PANEL_HIDE')
 
 /** The player gets the day's gift also without seeing it. */
 const takeDay = () => {
@@ -160,51 +97,51 @@ const takeDay = () => {
 
 export const panels = {
   // --- menus
-  menu: first({ MenuBoxLogic }, 'MenuBox', 'MENU_BOX_CLOSE_CLICK', { marks: 'updateDotArray', still: true }),
-  town: second({ OutBoxLogic }, 'OutBox', 'OUT_BOX_CLOSE_CLICK', { marks: 'updateDotArr' }),
-  home: second({ RoomBoxLogic }, 'RoomBox', 'ROOM_BOX_CLOSE', { marks: 'updateDotArray' }),
-  outings: second({ IslandBoxLogic }, 'IslandBox', 'ISLAND_BOX_CLOSE', { marks: 'updateDotArr' }),
-  records: second({ HisBoxLogic }, 'HisBox', 'HIS_BOX_CLOSE', { marks: 'updateDotArr' }),
-  settings: second({ SettingBoxLogic }, 'SettingBox', 'SETTING_PANE_CLOSE_CLICK'),
+  menu: first('MenuBoxLogic', 'MenuBox', 'MENU_BOX_CLOSE_CLICK', { marks: 'updateDotArray', still: true }),
+  town: second('OutBoxLogic', 'OutBox', 'OUT_BOX_CLOSE_CLICK', { marks: 'updateDotArr' }),
+  home: second('RoomBoxLogic', 'RoomBox', 'ROOM_BOX_CLOSE', { marks: 'updateDotArray' }),
+  outings: second('IslandBoxLogic', 'IslandBox', 'ISLAND_BOX_CLOSE', { marks: 'updateDotArr' }),
+  records: second('HisBoxLogic', 'HisBox', 'HIS_BOX_CLOSE', { marks: 'updateDotArr' }),
+  settings: second('SettingBoxLogic', 'SettingBox', 'SETTING_PANE_CLOSE_CLICK'),
 
   // --- questions and prompts
-  question: third({ SelectBoxLogic }, 'SelectBox', 'SELECT_BOX_NO', { kept: true }),
-  adOrJewel: third({ AdNGoldSelectBoxLogic }, 'AdNGoldSelectBox', 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', {
+  question: third('SelectBoxLogic', 'SelectBox', 'SELECT_BOX_NO', { kept: true }),
+  adOrJewel: third('AdNGoldSelectBoxLogic', 'AdNGoldSelectBox', 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', {
     kept: true,
     reused: true,
     still: true,
   }),
-  count: third({ CountPanelLogic }, 'CountPanel', 'COUNT_PANEL_CLOSE_CLICK'),
-  lock: third({ JiesuoBoxLogic }, 'JieSuoBox', 'JIESUO_ANIMATION_FINISH', { until: 'JIESUO_ANIMATION_FINISH' }),
-  unlock: second({ UnlockBoxLogic }, 'UnlockBox', 'UNLOCKBOX_CLOSE_CLICK'),
-  funds: panelsOf('gotoShopPanelBox')({ GotoShopPanelLogic }, 'GotoShopPanel', 'GOTO_SHOP_PANEL_CLOSE', {
+  count: third('CountPanelLogic', 'CountPanel', 'COUNT_PANEL_CLOSE_CLICK'),
+  lock: third('JiesuoBoxLogic', 'JieSuoBox', 'JIESUO_ANIMATION_FINISH', { until: 'JIESUO_ANIMATION_FINISH' }),
+  unlock: second('UnlockBoxLogic', 'UnlockBox', 'UNLOCKBOX_CLOSE_CLICK'),
+  funds: panelsOf('gotoShopPanelBox')('GotoShopPanelLogic', 'GotoShopPanel', 'GOTO_SHOP_PANEL_CLOSE', {
     reused: true,
   }),
-  giftWheel: first({ GiftBoxPanelLogic }, 'GiftBoxPanel', 'GIFTBOX_PANEL_CLOSE_CLICK', {
+  giftWheel: first('GiftBoxPanelLogic', 'GiftBoxPanel', 'GIFTBOX_PANEL_CLOSE_CLICK', {
     atlas: 'lineui/giftBox.atlas',
   }),
-  welcome: first({ WelcomPageBoxLogic }, 'WelcomePage', 'WELCOMPAGE_CLOSE'),
-  naming: first({ InputBoxLogic }, 'InputBox', [], { answer: () => fire('INPUT_BOX_OK', EggData.petInfo.data.name) }),
-  mood: first({ EveryDayAskBoxLogic }, 'EveryDayBox', [], { answer: () => fire('EVERY_DAY_BOX_BTNCLICK', 3) }),
-  camera: first({ CameraBoxLogic }, 'CameraBox', 'SHOOT_ANIMATION_FINISH', { clear: true, closing: 'ended' }),
-  online: first({ TotalOnlinePanelLogic }, 'TotalOnlinePanel', 'TOTAL_ONLINE_PANEL_CLOSE_CLICK'),
-  ringHint: first({ JiezhiHintBoxLogic }, 'JiezhiHintBox', 'JIEZHIBOX_HIDE'),
-  heartHint: panelsOf('aboveBox')({ HeartHintAnimationLogic }, 'heartAnimationBox', [], { many: true }),
+  welcome: first('WelcomPageBoxLogic', 'WelcomePage', 'WELCOMPAGE_CLOSE'),
+  naming: first('InputBoxLogic', 'InputBox', [], { answer: () => fire('INPUT_BOX_OK', EggData.petInfo.data.name) }),
+  mood: first('EveryDayAskBoxLogic', 'EveryDayBox', [], { answer: () => fire('EVERY_DAY_BOX_BTNCLICK', 3) }),
+  camera: first('CameraBoxLogic', 'CameraBox', 'SHOOT_ANIMATION_FINISH', { clear: true, closing: 'ended' }),
+  online: first('TotalOnlinePanelLogic', 'TotalOnlinePanel', 'TOTAL_ONLINE_PANEL_CLOSE_CLICK'),
+  ringHint: first('JiezhiHintBoxLogic', 'JiezhiHintBox', 'JIEZHIBOX_HIDE'),
+  heartHint: panelsOf('aboveBox')('HeartHintAnimationLogic', 'heartAnimationBox', [], { many: true }),
 
   // --- friends and services
-  ranking: panelsOf('totalRankBox')({ TotalRankBoxLogic }, 'TotalRankBox', 'TOTAL_RANK_BOX_CLOSE_CLICK'),
-  contacts: second({ ContactBoxLogic }, 'ContactBox', 'CONTACT_BOX_CLOSE_CLICK', {
+  ranking: panelsOf('totalRankBox')('TotalRankBoxLogic', 'TotalRankBox', 'TOTAL_RANK_BOX_CLOSE_CLICK'),
+  contacts: second('ContactBoxLogic', 'ContactBox', 'CONTACT_BOX_CLOSE_CLICK', {
     seen: Constant.CONTACT,
     marksMenu: true,
   }),
-  team: second({ TeamBoxLogic }, 'TeamPanel', 'TEAM_BOX_CLOSE_CLICK', { marksMenu: true }),
+  team: second('TeamBoxLogic', 'TeamPanel', 'TEAM_BOX_CLOSE_CLICK', { marksMenu: true }),
   // one that cannot be had is not closed by the player: nobody is asked then
-  identity: panelsOf('ShimingBox')({ ShimingBoxLogic }, 'ShimingBox', []),
-  scrollingHints: panelsOf('remarksBox')({ DanmuLogic }, 'DanmuBox', []),
+  identity: panelsOf('ShimingBox')('ShimingBoxLogic', 'ShimingBox', []),
+  scrollingHints: panelsOf('remarksBox')('DanmuLogic', 'DanmuBox', []),
 
   // --- notices and help
-  toast: panelsOf('ToastBox')({ ToastBoxLogic }, 'ToastBox', 'TOAST_PANEL_HIDE'),
-  teamed: panelsOf('ToastBox')({ HelpedBoxLogic }, 'HelpedBox', 'TOAST_PANEL_HIDE'),
+  toast: panelsOf('ToastBox')('ToastBoxLogic', 'ToastBox', 'TOAST_PANEL_HIDE'),
+  teamed: panelsOf('ToastBox')('HelpedBoxLogic', 'HelpedBox', 'TOAST_PANEL_HIDE'),
   helpThings: help('ShopThingmBox'),
   helpClothes: help('ShopClothesQmBox'),
   helpFits: help('ShopFitsQmBox'),
@@ -230,111 +167,111 @@ export const panels = {
   helpRestaurant: help('ResturantQmBox'),
 
   // --- shops, bag and wardrobe
-  wallpaper: second({ WallpaperBoxLogic }, 'WallpaperBox', 'WALLPAPER_PANEL_CLOSE_CLICK'),
-  toys: third({ ToyPanelLogic }, 'ToyPanel', 'TOYPANEL_CLOSE_CLICK'),
-  seeds: second({ PlanPanelLogic }, 'PlanPanel', 'PLANT_PANEL_CLOSE_CLICK'),
-  deadPlant: first({ PlantDieBoxLogic }, 'PlantDieBox', 'PLANT_BOX_CLOSE_CLICK'),
-  wardrobe: first({ ClothesItemPanelLogic }, 'ClothesItemPanel', 'CLOTHES_PANEL_CLOSE_CLICK', {
+  wallpaper: second('WallpaperBoxLogic', 'WallpaperBox', 'WALLPAPER_PANEL_CLOSE_CLICK'),
+  toys: third('ToyPanelLogic', 'ToyPanel', 'TOYPANEL_CLOSE_CLICK'),
+  seeds: second('PlanPanelLogic', 'PlanPanel', 'PLANT_PANEL_CLOSE_CLICK'),
+  deadPlant: first('PlantDieBoxLogic', 'PlantDieBox', 'PLANT_BOX_CLOSE_CLICK'),
+  wardrobe: first('ClothesItemPanelLogic', 'ClothesItemPanel', 'CLOTHES_PANEL_CLOSE_CLICK', {
     kept: true,
     marks: 'updateDotArray',
   }),
-  supplies: panelsOf('payShopBox')({ PayShopBoxLogic }, 'PayShopBox', 'PAY_SHOP_BOX_CLOSE_CLICK'),
-  pedlar: first({ OutShopPanelLogic }, 'OutShopPanel', 'SHOP_PANEL_CLOSE_CLICK', { kept: true }),
-  shop: first({ ShopPanelLogic }, 'ShopPanel', 'SHOP_PANEL_CLOSE_CLICK', { kept: true, marks: 'updateDotArray' }),
-  bagItem: third({ BagItemPanelLogic }, 'BagItemPanel', 'BAGITEM_PANEL_CLOSE_CLICK'),
-  placing: second({ PlaceToyPanelLogic }, 'PlaceToyPanel', 'BAG_TOY_PLACE_CLOSE_CLICK'),
-  bag: second({ BagPanelLogic }, 'BagPanel', 'BAG_PANEL_CLOSE_CLICK', {
+  supplies: panelsOf('payShopBox')('PayShopBoxLogic', 'PayShopBox', 'PAY_SHOP_BOX_CLOSE_CLICK'),
+  pedlar: first('OutShopPanelLogic', 'OutShopPanel', 'SHOP_PANEL_CLOSE_CLICK', { kept: true }),
+  shop: first('ShopPanelLogic', 'ShopPanel', 'SHOP_PANEL_CLOSE_CLICK', { kept: true, marks: 'updateDotArray' }),
+  bagItem: third('BagItemPanelLogic', 'BagItemPanel', 'BAGITEM_PANEL_CLOSE_CLICK'),
+  placing: second('PlaceToyPanelLogic', 'PlaceToyPanel', 'BAG_TOY_PLACE_CLOSE_CLICK'),
+  bag: second('BagPanelLogic', 'BagPanel', 'BAG_PANEL_CLOSE_CLICK', {
     marks: 'updateDotArray',
     seen: Constant.BAG,
     marksMenu: true,
   }),
-  restaurant: first({ ResturantPanelLogic }, 'ResturantPanel', 'RESUTRANT_PANEL_CLOSE_CLICK', {
+  restaurant: first('ResturantPanelLogic', 'ResturantPanel', 'RESUTRANT_PANEL_CLOSE_CLICK', {
     kept: true,
     closing: 'ended',
   }),
-  fridge: first({ BingxiangMenuLogic }, 'BingxiangPanel', 'BINGXIANG_PANEL_CLOSE_CLICK', {
+  fridge: first('BingxiangMenuLogic', 'BingxiangPanel', 'BINGXIANG_PANEL_CLOSE_CLICK', {
     kept: true,
     closing: 'ended',
   }),
-  travel: second({ TravelBoxLogic }, 'TravelBox', 'TARVEL_BOX_NO_CLICK', { reused: true }),
+  travel: second('TravelBoxLogic', 'TravelBox', 'TARVEL_BOX_NO_CLICK', { reused: true }),
 
   // --- life, records and growth
-  exchangeTask: second({ ChangeDayTaskBoxLogic }, 'ChangeDayTaskBox', 'EXCHANGE_HINT_BOX_CLOSE'),
-  lifeBook: first({ LifeBoxPanelLogic }, 'LifeBoxPanel', 'LIFEBOX_PANEL_CLOSE_CLICK', { still: true }),
-  grown: first({ UpgradeTypeShareBoxLogic }, 'UpgradeTypeShareBox', 'UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK', {
+  exchangeTask: second('ChangeDayTaskBoxLogic', 'ChangeDayTaskBox', 'EXCHANGE_HINT_BOX_CLOSE'),
+  lifeBook: first('LifeBoxPanelLogic', 'LifeBoxPanel', 'LIFEBOX_PANEL_CLOSE_CLICK', { still: true }),
+  grown: first('UpgradeTypeShareBoxLogic', 'UpgradeTypeShareBox', 'UPGRADE_BOX_PANEL_SHARE_CLOSE_CLICK', {
     kept: true,
   }),
   // without it the player's tap goes on to its cover
-  readyToGrow: panelsOf('UpgradeBox')({ UpgradeBoxLogic }, 'UpgradeBox', [], { closing: 'ended' }),
-  friends: third({ FriendBoxLogic }, 'FriendBox', 'FRIEND_PANEL_CLOSE_CLICK', { marksMenu: true }),
-  club: first({ ClubPanelLogic }, 'ClubPanel', 'CLUB_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),
+  readyToGrow: panelsOf('UpgradeBox')('UpgradeBoxLogic', 'UpgradeBox', [], { closing: 'ended' }),
+  friends: third('FriendBoxLogic', 'FriendBox', 'FRIEND_PANEL_CLOSE_CLICK', { marksMenu: true }),
+  club: first('ClubPanelLogic', 'ClubPanel', 'CLUB_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),
   levels: panelsOf('levelDisplayPanelBox')(
-    { LevelDisplayPanelLogic },
+    'LevelDisplayPanelLogic',
     'LevelDisplayPanel',
     'LEVEL_DISPLAY_PANEL_CLOSE_CLICK',
     { still: true },
   ),
   level: panelsOf('levelItemDisplayBox')(
-    { LevelItemDisplayBoxLogic },
+    'LevelItemDisplayBoxLogic',
     'LevelItemDisplayBox',
     'LEVEL_ITEM_DISPLAY_BOX_HIDE',
     { closing: 'ended' },
   ),
   // the game stands still for it
   levelUp: panelsOf('levelItemDisplayBox')(
-    { LevelItemDisplayBoxLogic },
+    'LevelItemDisplayBoxLogic',
     'LevelItemDisplayBox',
     ['RESUME_GAME', 'LEVEL_ITEM_DISPLAY_BOX_HIDE', 'PLAYER_LEVEL_CHANGE_FINISH'],
     { closing: 'ended', still: true },
   ),
-  photo: second({ PhotoImageBoxLogic }, 'PhotoImageBox', 'PHOTO_IMAGE_CLOSE_CLICK', { kept: true, closing: 'ended' }),
-  newEvent: third({ NewEventBoxLogic }, 'NewEventBox', 'NEW_EVENT_BOX_HIDE', { closing: 'ended' }),
-  albumHint: third({ AwardHintBoxLogic }, 'AwardHintBox', 'AWARD_HINT_BOX_CLOSE'),
-  album: second({ AwardBoxLogic }, 'AwardBox', 'CLOSE_AWARD_BOX_CLICK', { kept: true }),
-  petDetail: third({ LifePetDetailBoxLogic }, 'LifePetDetailBox', 'LIFE_PET_DETAIL_CLOSE_CLICK'),
-  lookTest: third({ TestPanelBoxLogic }, 'TestPanelBox', 'TESTPANEL_CLOCSE'),
-  generations: second({ DaisPanelBoxLogic }, 'DaisPanelBox', 'DAISPANEL_CLOSE', { marksMenu: true }),
-  family: second({ FamilyBoxLogic }, 'FamilyBox', 'FAMILY_BOX_CLOSE', {
+  photo: second('PhotoImageBoxLogic', 'PhotoImageBox', 'PHOTO_IMAGE_CLOSE_CLICK', { kept: true, closing: 'ended' }),
+  newEvent: third('NewEventBoxLogic', 'NewEventBox', 'NEW_EVENT_BOX_HIDE', { closing: 'ended' }),
+  albumHint: third('AwardHintBoxLogic', 'AwardHintBox', 'AWARD_HINT_BOX_CLOSE'),
+  album: second('AwardBoxLogic', 'AwardBox', 'CLOSE_AWARD_BOX_CLICK', { kept: true }),
+  petDetail: third('LifePetDetailBoxLogic', 'LifePetDetailBox', 'LIFE_PET_DETAIL_CLOSE_CLICK'),
+  lookTest: third('TestPanelBoxLogic', 'TestPanelBox', 'TESTPANEL_CLOCSE'),
+  generations: second('DaisPanelBoxLogic', 'DaisPanelBox', 'DAISPANEL_CLOSE', { marksMenu: true }),
+  family: second('FamilyBoxLogic', 'FamilyBox', 'FAMILY_BOX_CLOSE', {
     marksMenu: true,
     atlas: 'mainui/family.atlas',
   }),
-  school: first({ SchoolItemPanelLogic }, 'SchoolPanel', 'SCHOOL_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),
-  lifeButton: third({ LifeBtnGuideBoxLogic }, 'LifeBtnGuideBox', 'LIFEBTNGUIDE_ANIMATION_FINISH', {
+  school: first('SchoolItemPanelLogic', 'SchoolPanel', 'SCHOOL_PANEL_CLOSE_CLICK', { kept: true, closing: 'ended' }),
+  lifeButton: third('LifeBtnGuideBoxLogic', 'LifeBtnGuideBox', 'LIFEBTNGUIDE_ANIMATION_FINISH', {
     until: 'LIFEBTNGUIDE_ANIMATION_FINISH',
   }),
-  speedUp: second({ SpeedBoxLogic }, 'SpeedBox', 'SPEEDBOX_CLOSE_CLICK'),
-  signIn: first({ EveryDayPanelLogic }, 'EveryDayPanel', [], {
+  speedUp: second('SpeedBoxLogic', 'SpeedBox', 'SPEEDBOX_CLOSE_CLICK'),
+  signIn: first('EveryDayPanelLogic', 'EveryDayPanel', [], {
     answer: takeDay,
     atlas: 'mainui2/every.atlas',
   }),
-  profile: second({ InfoConditionBoxLogic }, 'InfoConditionBox', 'INFO_BOX_CLOSE', {
+  profile: second('InfoConditionBoxLogic', 'InfoConditionBox', 'INFO_BOX_CLOSE', {
     seen: Constant.INFO,
     marksMenu: true,
   }),
 
   // --- adventure and small games
-  adventurePlace: first({ MiniPlacePanelLogic }, 'MiniPlacePanel', 'MINPLACE_PANEL_CLOSE_CLICK'),
-  places: second({ PlacePanelLogic }, 'PlacePanel', 'PLACE_PANEL_CLOSE_CLICK', { marksMenu: true }),
-  countdown: third({ BeginGameBoxLogic }, 'BeginGameBox', 'BEGIN_GAME_BOX_SEND_BEGIN', {
+  adventurePlace: first('MiniPlacePanelLogic', 'MiniPlacePanel', 'MINPLACE_PANEL_CLOSE_CLICK'),
+  places: second('PlacePanelLogic', 'PlacePanel', 'PLACE_PANEL_CLOSE_CLICK', { marksMenu: true }),
+  countdown: third('BeginGameBoxLogic', 'BeginGameBox', 'BEGIN_GAME_BOX_SEND_BEGIN', {
     until: 'BEGIN_GAME_BOX_SEND_BEGIN',
     atlas: 'lineui/beginGame.atlas',
   }),
-  digGame: panelsOf('uiBox')({ ShatanGameBoxLogic }, 'ShatanGameBox', 'SHATAN_GAME_CLOSE', {
+  digGame: panelsOf('uiBox')('ShatanGameBoxLogic', 'ShatanGameBox', 'SHATAN_GAME_CLOSE', {
     closing: 'ended',
     atlas: 'lineui/shatanGame.atlas',
   }),
-  pairsGame: panelsOf('uiBox')({ PetcityGameBoxLogic }, 'PetcityGameBox', 'PETCITY_GAME_PAI_BOX_CLOSE_CLICK', {
+  pairsGame: panelsOf('uiBox')('PetcityGameBoxLogic', 'PetcityGameBox', 'PETCITY_GAME_PAI_BOX_CLOSE_CLICK', {
     closing: 'ended',
     atlas: 'lineui/petGame.atlas',
   }),
-  gameHall: first({ GamePanelLogic }, 'GamePanel', 'GAME_PANEL_CLOSE_CLICK'),
+  gameHall: first('GamePanelLogic', 'GamePanel', 'GAME_PANEL_CLOSE_CLICK'),
 } satisfies Record<string, PanelPlan>
 
 type Table = typeof panels
 export interface Panels extends Table {}
 export type PanelName = keyof Panels
 
-type PanelOf<Name extends PanelName> = InstanceType<Panels[Name]['kind']>
+type PanelOf<Name extends PanelName> = InstanceType<Scripts[Panels[Name]['script']]>
 
 /** What a panel's script can be asked for, by the name of the method. */
 export type Operation<Name extends PanelName, Given = unknown> = {

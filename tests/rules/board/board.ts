@@ -42,7 +42,9 @@ const inPlace = (node: ViewNode): ViewNode => {
 }
 
 const scene = inPlace(views['scene/BoardScene.scene'] as ViewNode)
-const scripts = new Map(Object.values(panels as Record<string, PanelPlan>).map(({ view, script }) => [view, script]))
+const scripts = new Map<string, string>(
+  Object.values(panels as Record<string, PanelPlan>).map(({ view, script }) => [view, script]),
+)
 for (const game of ['PianoPanel', 'Combine2048Box']) scripts.set(game, `${game}Logic`)
 for (const script of scripts.values()) registerScript(`Board/UI/${script}`, straw(script))
 registerRuntime('Board/BoardUI', BoardUI)

@@ -30,7 +30,7 @@ const sources: Record<string, string> = {
     "export default [\n  { id: 1, image: 'ui/here.png' },\n  { id: 2, image: 'ui/cake.png' },\n]",
   'content/figures/none.ts': 'export const figures = []',
   'content/sounds/none.ts': 'export const sounds = {}',
-  'src/Board/panels/panels.ts': "const panels = {\n  dance: first({ DanceLogic }, 'DanceBox', 'DANCE_CLOSE'),\n}",
+  'src/Board/panels/panels.ts': "const panels = {\n  dance: first('DanceLogic', 'DanceBox', 'DANCE_CLOSE'),\n}",
   'src/Talk.ts':
     "const known = LocalString('hello')\nconst unknown = LocalString('bye')\nconst event = { HORN_SOUND: 'honk' }",
 }
@@ -46,7 +46,8 @@ const holes = [
 ]
 
 beforeAll(() => {
-  const own = ['index.html', 'tools', 'server', 'content/kit', 'src/core', 'src/engine', 'src/hosts', 'src/data/lzw.ts']
+  const own = ['index.html', 'tools', 'server', 'content/kit', 'src/core', 'src/engine', 'src/hosts']
+  own.push('src/data/lzw.ts', 'src/Load/boardFiles.ts')
   for (const path of own) cpSync(join(root, path), join(project, path), { recursive: true })
   symlinkSync(join(root, 'node_modules'), join(project, 'node_modules'), 'junction')
   for (const [path, text] of Object.entries(sources)) write(path, text)

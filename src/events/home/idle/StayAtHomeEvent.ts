@@ -100,12 +100,14 @@ export class StayAtHomeEvent extends RestingEvent {
       return
     }
     const cast: Role[] = [[this.petManager, key, this.lookAgain]]
-    if (friend) {
+    if (friend) cast.push([this.npcManager, NPCAnimationType.Idel2])
+    const begin = () => {
+      if (!friend) return
       this.hold('friend', () => this.npcManager.hideNpc())
       this.npcManager.showNpc(FRIEND)
-      cast.push([this.npcManager, NPCAnimationType.Idel2])
     }
-    loadThenPlay(this, clip, cast)
+    // nobody waits for a pastime
+    loadThenPlay(this, { ...clip, uncovered: true, unawaited: true }, cast, begin)
   }
 
   private lookAgain(): void {

@@ -1,0 +1,52 @@
+import type { Part } from './Host.ts'
+import type { Line } from './Line.ts'
+
+/** What comes later of a page's program. */
+export class PageProgram {
+  private readonly files = new Map<Part, Promise<boolean>>()
+  private readonly begun = new Map<Part, Promise<boolean>>()
+  private readonly here = new Set<Part>()
+
+  /** @param begin imports a part and starts it. */
+  constructor(
+    private readonly line: Line,
+    private readonly begin: Readonly<Record<Part, () => Promise<void>>>,
+  ) {}
+
+  /** Brings a part's files near. An import that gets no answer waits for ever, and one that failed cannot be repeated. */
+  fetch(part: Part): Promise<boolean> {
+    return once(this.files, part, async () => {
+      const links = [...document.querySelectorAll<HTMLLinkElement>(`link.${part}`)]
+      return !(await Promise.all(links.map(({ href }) => this.line.get(href)))).includes(null)
+    })
+  }
+
+  /** Answers at once when the part is here already. */
+  open(part: Part, done: (ok: boolean) => void): void {
+    if (this.here.has(part)) {
+      done(true)
+      return
+    }
+    const coming = once(this.begun, part, async () => {
+      if (!(await this.fetch(part))) return false
+      await this.begin[part]()
+      this.here.add(part)
+      return true
+    })
+    coming.then(done)
+  }
+}
+
+/** Everybody waits for the same attempt; one that failed is made again. */
+function once(known: Map<Part, Promise<boolean>>, part: Part, attempt: () => Promise<boolean>): Promise<boolean> {
+  const before = known.get(part)
+  if (before) return before
+  const now = attempt()
+    .catch(() => false)
+    .then((ok) => {
+      if (!ok) known.delete(part)
+      return ok
+    })
+  known.set(part, now)
+  return now
+}
