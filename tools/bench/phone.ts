@@ -1,4 +1,4 @@
-// The wedding and a tour of all places on a cheap phone: what wears it out.
+// All panels, the wedding and a tour of all places on a cheap phone: what wears it out.
 import type { AddressInfo } from 'node:net'
 import type { Browser } from 'playwright-core'
 import { serve } from '../../server/serve.ts'
@@ -41,10 +41,20 @@ export interface Endurance {
   memory: number
   /** Milliseconds of script in the wedding's longest frame. */
   worstFrame: number
+  /** The same of the frames in which a panel opens, on this machine as it is; "bare shop" for a page that only draws the shop. */
+  panels: Map<string, number>
+}
+
+/** Places have more pictures after dark, and that is when most people play. */
+export function evening(): () => Date {
+  const begun = Date.now()
+  const start = new Date().setHours(20, 0, 0, 0)
+  return () => new Date(start + Date.now() - begun)
 }
 
 export async function endure(folder: string): Promise<Endurance> {
-  const server = await serve({ folder, port: 0 })
+  const now = evening()
+  const server = await serve({ folder, port: 0, now })
   const browser = await openBrowser(imitatedGraphics)
   try {
     const context = await browser.newContext({
@@ -52,7 +62,7 @@ export async function endure(folder: string): Promise<Endurance> {
       deviceScaleFactor: 2,
       hasTouch: true,
     })
-    const save = JSON.stringify({ data: saves.quiet?.(new Date()) })
+    const save = JSON.stringify({ data: saves.quiet?.(now()) })
     await context.addInitScript((text) => localStorage.setItem('localdata', text), save)
     await context.addInitScript(withGraphics)
     const page = await context.newPage()
@@ -60,27 +70,49 @@ export async function endure(folder: string): Promise<Endurance> {
     await page.waitForFunction(() => typeof bench !== 'undefined')
     await page.evaluate(() => bench.board())
     await page.evaluate(() => bench.rest())
-    const frames = await watchFrames(browser, () => page.evaluate(() => bench.wedding()))
-    return { worstFrame: Math.max(...frames) * slower, memory: await page.evaluate(() => bench.memory()) }
+    const panels = longest(await watchFrames(browser, () => page.evaluate(() => bench.panels())))
+    const wedding = longest(await watchFrames(browser, () => page.evaluate(() => bench.wedding())))
+    panels.delete('')
+    return {
+      panels,
+      worstFrame: Math.max(...wedding.values()) * slower,
+      memory: await page.evaluate(() => bench.memory()),
+    }
   } finally {
     await browser.close()
     server.close()
   }
 }
 
-/** Milliseconds that the processor was busy with the script of each frame: other programs do not count. */
-async function watchFrames(browser: Browser, play: () => Promise<void>): Promise<number[]> {
+interface Frame {
+  /** What the page said last before it. */
+  label: string
+  milliseconds: number
+}
+
+/** How long the processor was busy with the script of each frame: other programs do not count. */
+async function watchFrames(browser: Browser, play: () => Promise<void>): Promise<Frame[]> {
   const session = await browser.newBrowserCDPSession()
-  const frames: number[] = []
-  session.on('Tracing.dataCollected', ({ value }) => {
-    for (const { name, tdur } of value as { name?: string; tdur?: number }[])
-      if (name === 'FireAnimationFrame') frames.push((tdur ?? 0) / 1000)
-  })
+  const events: { name?: string; ts: number; tdur?: number; args?: { data?: { message?: string } } }[] = []
+  session.on('Tracing.dataCollected', ({ value }) => events.push(...(value as unknown as typeof events)))
   const ended = new Promise((resolve) => session.once('Tracing.tracingComplete', resolve))
   const traceConfig = { includedCategories: ['devtools.timeline'], excludedCategories: ['*'] }
   await session.send('Tracing.start', { transferMode: 'ReportEvents', traceConfig })
   await play()
   await session.send('Tracing.end')
   await ended
+  const frames: Frame[] = []
+  let label = ''
+  for (const { name, tdur = 0, args } of events.sort((a, b) => a.ts - b.ts)) {
+    if (name === 'TimeStamp') label = args?.data?.message ?? ''
+    if (name === 'FireAnimationFrame') frames.push({ label, milliseconds: tdur / 1000 })
+  }
   return frames
+}
+
+/** The longest frame of each label. */
+function longest(frames: readonly Frame[]): Map<string, number> {
+  const found = new Map<string, number>()
+  for (const { label, milliseconds } of frames) found.set(label, Math.max(milliseconds, found.get(label) ?? 0))
+  return found
 }
