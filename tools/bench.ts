@@ -92,6 +92,12 @@ const thin = await visitTwice(folder, true)
 const endurances: Endurance[] = []
 for (let index = 0; index < openings; index++) endurances.push(await endure(folder))
 rmSync(folder, { recursive: true })
+/** Of each panel, the median of its longest frames. */
+const panelFrames = [...(endurances[0]?.panels.keys() ?? [])].map(
+  (name) => [name, median(endurances.map(({ panels }) => panels.get(name) ?? 0))] as const,
+)
+const longestFrame = (isBare: boolean): number =>
+  Math.max(...panelFrames.filter(([name]) => name.startsWith('bare ') === isBare).map(([, frame]) => frame))
 
 const two = (value: number): number => Math.round(value * 100) / 100
 console.log(
@@ -110,6 +116,8 @@ console.log(
     slowLineEmptySeconds: two(thin.first.emptySeconds + thin.second.emptySeconds),
     memoryMB: megabytes(median(endurances.map(({ memory }) => memory))),
     worstFrameMs: Math.round(median(endurances.map(({ worstFrame }) => worstFrame))),
+    panelFrameMs: two(longestFrame(false)),
+    barePanelFrameMs: two(longestFrame(true)),
     saveKB: two(saveAfterWeek()),
   }),
 )

@@ -45,7 +45,7 @@ async function tap(name: string): Promise<void> {
 function isBoardAlive(): boolean {
   const [scene] = openScenes()
   if (scene?.name !== 'BoardScene') return false
-  const isFurnished = scene.find<Picture>('bgSprite')?.texture
+  const isFurnished = scene.find<Picture>('bgSprite')?.texture && !scene.find('loadingAnimation')?.visible
   return Boolean(isFurnished && scene.find('petSprite')?.children.length && nodeNamed('feedBox')?.visible)
 }
 
