@@ -15,7 +15,7 @@ import { rows } from './boardFiles.ts'
 /** The rooms that a first hour leads through. Their furniture is there at once, so their walls have to be too. */
 const rooms = [Place.Home, Place.Kitchen, Place.Toilet, Place.Cesuo, Place.Sleep, Place.Bathroom, Place.Outside]
 /** A page has all panels in one file, and all clips in another. */
-const panel = 'mainui/prefab/MenuBox.prefab'
+const panel = 'mainui/prefab/CountPanel.prefab'
 const clip = 'mainui/ImageAnimationTu/DisplayTalker.ani'
 
 /** A pet that is found asleep may get up at once. */

@@ -29,6 +29,7 @@ export interface ImageSource {
 /** The pixels of one picture file. They are let go when the file was released and nobody shows them any more. */
 export class TextureSource {
   private users = 0
+  private awaited = 0
   private released = false
 
   constructor(
@@ -57,8 +58,23 @@ export class TextureSource {
 
   free(): void {
     this.users--
-    if (this.users === 0 && !this.released) this.shelf?.put(this)
+    this.rest()
     this.freeWhenUnused()
+  }
+
+  /** Somebody waits for it, and for others that come with it: together they may be more than the shelf has room for. */
+  expect(): void {
+    if (this.awaited++ === 0) this.shelf?.take(this)
+  }
+
+  /** They are there. Whoever wanted it holds it now. */
+  answered(): void {
+    this.awaited--
+    this.rest()
+  }
+
+  private rest(): void {
+    if (this.users === 0 && this.awaited === 0 && !this.released) this.shelf?.put(this)
   }
 
   release(): void {
@@ -118,7 +134,7 @@ interface Answer {
 }
 
 interface Caller {
-  done: (ok: boolean) => void
+  done: (ok: boolean, source?: TextureSource) => void
   ahead: boolean
 }
 
@@ -138,7 +154,7 @@ export class Loader {
   private answers: Answer[] = []
   /** Set by whoever draws. */
   memory: PictureMemory | null = null
-  private readonly shelf = new Shelf(({ path }) => this.release(path))
+  private readonly shelf = new Shelf(({ path }) => this.release(this.map.atlas[path] ?? path))
 
   setFiles(files: EngineFiles): void {
     this.files = files
@@ -172,15 +188,21 @@ export class Loader {
     const list = [...new Set(typeof paths === 'string' ? [paths] : paths)]
     let missing = list.length
     let ok = true
+    const sources: TextureSource[] = []
     const finish = () => {
       if (progress && list.length === 0) progress.call(caller, 1)
-      complete?.call(caller, ok)
+      try {
+        complete?.call(caller, ok)
+      } finally {
+        for (const source of sources) source.answered()
+      }
     }
     if (missing === 0) {
       this.answers.push({ run: finish })
       return
     }
-    const done = (arrived: boolean) => {
+    const done = (arrived: boolean, source?: TextureSource) => {
+      if (source) sources.push(source)
       ok &&= arrived
       missing--
       progress?.call(caller, 1 - missing / list.length)
@@ -281,7 +303,9 @@ export class Loader {
   }
 
   private answer(path: string, { done, ahead }: Caller, ok: boolean): void {
-    this.answers.push({ run: () => done(ok), path: ahead ? undefined : path })
+    const source = this.sourceOf(path)
+    source?.expect()
+    this.answers.push({ run: () => done(ok, source), path: ahead ? undefined : path })
   }
 
   private fetch(path: string, caller: Caller): void {
@@ -291,7 +315,7 @@ export class Loader {
       return
     }
     if (atlas) {
-      this.fetch(atlas, { ...caller, done: () => caller.done(this.loaded.has(path)) })
+      this.fetch(atlas, { ...caller, done: (_, source) => caller.done(this.loaded.has(path), source) })
       return
     }
     const waiting = this.waiting.get(path)
@@ -314,10 +338,10 @@ export class Loader {
 
   private wholeFile(path: string, image: ImageSource): Texture {
     const { width, height } = this.sizeOf(path) ?? image
-    // an atlas and a figure's parts are asked for piece by piece
+    // a figure's parts are asked for piece by piece
     const figure = path.replace(/\.\w+$/, '.sk')
-    const isAlone = !this.map.atlas[path] && !this.has(figure) && !this.waiting.has(figure)
-    return new Texture(path, new TextureSource(path, image, isAlone ? this.shelf : undefined), {
+    const isFigure = this.has(figure) || this.waiting.has(figure)
+    return new Texture(path, new TextureSource(path, image, isFigure ? undefined : this.shelf), {
       x: 0,
       y: 0,
       w: image.width,

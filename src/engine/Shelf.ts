@@ -1,12 +1,10 @@
 import type { TextureSource } from './Loader.ts'
 
-/** Bytes of pixels that may lie here: the last four or five places. */
-const room = 24_000_000
-/** Pixels from which a picture counts. Icons are many and small, and somebody always wants them again. */
-const large = 300_000
+/** Bytes of pixels that may lie here: the last three or four places, or what the last panels are made of. */
+const room = 20_000_000
 
 /**
- * The large pictures that nobody shows at the moment. They wait for the next time as long as there is room for them; then
+ * The pictures and atlases that nobody shows at the moment. They wait for the next time as long as there is room for them; then
  * those go that have waited longest. Phones close games that keep everything.
  */
 export class Shelf {
@@ -17,7 +15,7 @@ export class Shelf {
   constructor(private readonly forget: (source: TextureSource) => void) {}
 
   put(source: TextureSource): void {
-    if (source.pixels < large || this.waiting.has(source)) return
+    if (this.waiting.has(source)) return
     this.waiting.add(source)
     this.held += source.pixels * 4
     for (const oldest of this.waiting) {

@@ -42,6 +42,13 @@ function atlasOfView(views: readonly Made<ViewDocument>[], clips: readonly Made<
     if (!atlases.has(text)) atlases.set(text, atlas)
     for (const { path, content } of clips) if (path === text) eachText(content.images, (image) => visit(image, atlas))
   }
+  // the first screen is soon gone, but not its buttons and windows
+  const common = new Set<string>()
+  for (const { path, content } of views)
+    if (!(firstScreen as readonly string[]).includes(path)) eachText(content, (text) => common.add(text))
+  for (const { path, content } of views)
+    if ((firstScreen as readonly string[]).includes(path))
+      eachText(content, (text) => common.has(text) && visit(text, 'common'))
   for (const { atlas, members, open } of viewAtlases)
     for (const { path, content } of views)
       if (members.includes(path)) eachText(open ? openPart(content) : content, (text) => visit(text, atlas))

@@ -31,9 +31,10 @@ export class CarePanelLogic extends BasePanelLogic {
       const box = this._box.get(`medicineBtn${index + 1}`)
       box.on('click', this, this.onMedicineClick, [index])
       for (const name of medicine.buttons) this.registBtn(box.get(name), 0.6, 0.5)
+      // the medicines lie among a thousand other things: that atlas comes when somebody looks
+      fitPicture(box.get('medicineSprite'), '', 120)
       return { box, medicine, entry: null }
     })
-    this.Refresh()
   }
 
   Refresh(): void {

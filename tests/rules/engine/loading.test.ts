@@ -57,11 +57,25 @@ describe('the loader', () => {
     for (const room of rooms) loader.load(room)
     stage.step(1)
     const kept = [...rooms, 'shown.png'].filter((path) => loader.has(path))
-    expect([kept, shown.texture?.path]).toEqual([[...rooms.slice(16), 'shown.png'], 'shown.png'])
+    expect([kept, shown.texture?.path]).toEqual([[...rooms.slice(17), 'shown.png'], 'shown.png'])
     shown.destroy()
     loader.load('one more.png')
     stage.step(1)
-    expect(['shown.png', 'room17.jpg', 'room18.png'].map((path) => loader.has(path))).toEqual([true, false, true])
+    expect(['shown.png', 'room18.png', 'room19.jpg'].map((path) => loader.has(path))).toEqual([true, false, true])
+  })
+
+  it('has everything that was asked for together when it answers, also when the phone will not keep so much', () => {
+    loader.setFiles({ readText: () => {}, readImage: (_, done) => done({ width: 1500, height: 1000 }) })
+    const rooms = Array.from({ length: 9 }, (_, index) => `hall${index}.png`)
+    const kept = () => rooms.filter((path) => loader.has(path)).length
+    let answered = 0
+    loader.load(rooms, {
+      complete: () => {
+        answered = kept()
+      },
+    })
+    stage.step(1)
+    expect([answered, kept()]).toEqual([9, 3])
   })
 
   it('answers a mixed batch once, in a later frame, with progress up to exactly 1', () => {
