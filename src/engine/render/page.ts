@@ -42,8 +42,13 @@ async function letters(font: string): Promise<void> {
   await Promise.race([document.fonts.load(`28px ${font}`, '萨缇沃').catch(() => {}), patience])
 }
 
-/** Those of panels and stories. */
-export const gameLetters = () => letters('game')
+/** Those of panels and stories. A browser asks for a font only once: one that was lost on the way is asked for again. */
+export function gameLetters(): Promise<void> {
+  const lost = [...document.fonts].find(({ family, status }) => family === 'game' && status === 'error')
+  const address = document.querySelector<HTMLLinkElement>('link.rest[href$=".woff2"]')?.href
+  if (lost && address) document.fonts.add(new FontFace('game', `url("${address}")`))
+  return letters('game')
+}
 
 function followSize(canvas: HTMLCanvasElement, closing: AbortSignal): void {
   const observer = new ResizeObserver(() => {
