@@ -90,10 +90,11 @@ export class PanelCycle {
     )
   }
 
-  /** One is open for which the room holds still: whoever closes another one does not let it go on. */
+  /** One is open, or about to, for which the room holds still: whoever closes another one does not let it go on. */
   get holdsStill(): boolean {
-    const all = Object.entries(panels) as [PanelName, PanelPlan][]
-    return all.some(([name, { still }]) => still && this.isOpen(name) && this.slotOf(name).view?.visible)
+    return [...this.slots.values()].some(({ plan, isOpen, view, waiting }) => {
+      return plan?.still && (isOpen ? view?.visible : waiting.some(({ shows }) => shows))
+    })
   }
 
   /** Open or on its way. */

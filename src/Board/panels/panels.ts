@@ -106,7 +106,7 @@ export const panels = {
 
   // --- questions and prompts
   question: third('SelectBoxLogic', 'SelectBox', 'SELECT_BOX_NO', { kept: true }),
-  adOrJewel: third('AdNGoldSelectBoxLogic', 'AdNGoldSelectBox', 'CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', {
+  adOrJewel: third('AdNGoldSelectBoxLogic', 'AdNGoldSelectBox', ['CLOSE_ADNGOLDSELECTBOX_BOX_CLICK', 'RESUME_GAME'], {
     kept: true,
     reused: true,
     still: true,
