@@ -64,6 +64,30 @@ test.each<[string, number, End, (string | boolean)[]]>([
   expect(told).toEqual(expected)
 })
 
+test('a film that comes after all has its end, also when another one was asked for in vain', async () => {
+  const told: (string | boolean)[] = []
+  let come = () => {}
+  let close: (end: End) => void = () => {}
+  const shows = [() => new Promise<void>((resolve) => (come = resolve)), () => Promise.reject(new Error('no film'))]
+  const film = {
+    load: () => Promise.reject(new Error('no film')),
+    show: () => shows.shift()?.(),
+    onError() {},
+    onClose: (listener: typeof close) => (close = listener),
+  }
+  const { ads } = hostWith({ createRewardedVideoAd: () => film }, 'wechat', { wechatVideoUnit: 'unit' })
+  ads?.reward?.(
+    'unit',
+    () => told.push('shown'),
+    (watched) => told.push(watched),
+  )()
+  await new Promise<boolean>((answer) => ads?.reward?.('unit', () => {}, answer))
+  come()
+  await new Promise(setImmediate)
+  close({ isEnded: true })
+  expect(told).toEqual(['shown', true])
+})
+
 test('the banner of QQ stands in the middle, above the lower edge; WeChat has none', () => {
   let size: (size: object) => void = () => {}
   const style = { left: 0, top: 0 }

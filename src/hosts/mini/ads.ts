@@ -33,7 +33,11 @@ export class MiniAds implements Ads {
     film
       .show()
       .catch(again)
-      .then(shown)
+      .then(() => {
+        // one that was given up can come after all, and has its end
+        this.done ??= done
+        shown()
+      })
       .catch(() => this.done === done && this.end(false))
     return () => {
       isWanted = false
