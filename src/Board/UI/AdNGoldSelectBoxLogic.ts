@@ -1,9 +1,12 @@
 import { AdNGoldSelectBoxType as Type } from '../../core/AdNGoldSelectBoxType.ts'
 import { hasAds } from '../../core/ads.ts'
+import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
 import type { Signal } from '../../core/Payloads.ts'
+import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
+import { changeNeeds } from '../../data/rules/needs.ts'
 import { canPay, pay, prices } from '../../data/rules/prices.ts'
 import { type FrameClip, timers } from '../../engine/index.ts'
 import { above } from '../../sim/above.ts'
@@ -23,7 +26,15 @@ interface Kind {
   /** What analytics calls the ad. */
   request?: string
   adText?: string
+  /** Hands it over when nobody waits for it any more: an ad can come after the player has said no. */
+  deliver?: () => void
 }
+
+const fill = (needs: Partial<Record<'feed' | 'mood' | 'sleep', number>>) => {
+  changeNeeds(needs)
+  for (const need of ['FEED', 'MOOD', 'SLEEP'] as const) fire(`PET_INFO_CHANGE_${need}`)
+}
+const sleepWell = () => fill({ sleep: Constant.SLEEP_TOTOAL_SECOND })
 
 const thanks = (text: string): Kind => ({ text, mood: 'happy' })
 
@@ -31,11 +42,12 @@ const tired = (wish: string, paid: Signal, request?: string): Kind => ({
   text: `我好想睡觉，能不能为我补充能量，好让我们${wish}`,
   mood: 'sleepy',
   paid,
+  deliver: sleepWell,
   ...(request && { request }),
 })
 
 const kinds: Readonly<Record<Type, Kind>> = {
-  [Type.SleepTimeBtn]: { text: '要缩短睡眠时间吗？', mood: 'sleepy', paid: 'AdNGold_OK_FINISH' },
+  [Type.SleepTimeBtn]: { text: '要缩短睡眠时间吗？', mood: 'sleepy', paid: 'AdNGold_OK_FINISH', deliver: sleepWell },
   [Type.GamePlayBtn]: tired('继续玩', 'AdNGold_OK_FINISH'),
   [Type.MaoxianPlaceBtn]: tired('一起去冒险', 'AdNGold_OK_MAOXIAN_FINISH', '冒险睡眠奖励'),
   [Type.ClubBtn]: tired('一起去相亲', 'AdNGold_OK_CLUB_FINISH', '相亲睡眠奖励'),
@@ -51,6 +63,7 @@ const kinds: Readonly<Record<Type, Kind>> = {
     mood: 'cry',
     paid: 'AdNGold_OK_PLACE_FINISH',
     request: '冒险次数奖励',
+    deliver: () => DataManager.getInstance().AdAddPlaceTimes(),
   },
   [Type.FullPlaceTime]: thanks('我准备好去冒险了！'),
   [Type.LeaveHome]: {
@@ -65,6 +78,7 @@ const kinds: Readonly<Record<Type, Kind>> = {
     mood: 'normal',
     paid: 'AdNGold_OK_FULL_FEED_FINISH',
     request: '全满食物',
+    deliver: () => fill({ feed: 100, mood: 100 }),
   },
 }
 
@@ -140,13 +154,16 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
   private onAdClick(): void {
     fire('BUTTON_SOUND')
     if (this.isPaid || !this.isAwaited()) return
-    const { request } = kinds[this.type]
+    const { type } = this
+    const { request } = kinds[type]
     if (this.isFree && !hasAds()) this.OkFinish()
-    else requestAd(this, request ? [request, '恢复'] : null, this.OkFinish, this.onNoAd)
-  }
-
-  private onNoAd(): void {
-    if (this.isFree) this.OkFinish()
+    else
+      requestAd(
+        this,
+        request ? [request, '恢复'] : null,
+        () => this.OkFinish(type),
+        this.isFree ? this.OkFinish : undefined,
+      )
   }
 
   /** Nobody loses a pet for want of jewels, when there is no ad to be had either. */
@@ -162,9 +179,10 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
     return false
   }
 
-  private OkFinish(): void {
-    const { paid } = kinds[this.type]
-    this.isPaid = true
-    if (paid) fire(paid)
+  private OkFinish(type = this.type): void {
+    const { paid, deliver } = kinds[type]
+    if (type === this.type) this.isPaid = true
+    if (paid && DispatchManager.getInstance().Hears(paid)) fire(paid)
+    else deliver?.()
   }
 }

@@ -208,8 +208,10 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     requestAd(this, ['升级双倍奖励', '双倍'], this.onDoubleAdFinish)
   }
 
+  /** An ad that came late pays as well. */
   private onDoubleAdFinish(): void {
-    this.give(2)
+    if (this.given) creditDouble(levelAward(this.info))
+    else this.give(2)
   }
 
   private onShareClick(): void {
