@@ -3,6 +3,7 @@ import { afterEach, expect, test } from 'vitest'
 import { sounds, timers } from '../../src/engine/index.ts'
 import { GameConfig } from '../../src/GameConfig.ts'
 import { Play } from './Play.ts'
+import { saves } from './saves.ts'
 
 let play: Play
 afterEach(() => play.close())
@@ -64,4 +65,28 @@ test('a film and its music wait for a player who looks away, and no other music 
   await play.run(2)
   sounds.usePlayer(null)
   expect(heard).toEqual(['play game', 'pause game', 'play film', 'pause film', 'play film'])
+})
+
+test('a film on WeChat pays also when the time cannot be had meanwhile', async () => {
+  const save = saves.quiet?.(new Date(2026, 4, 1, 8)) as object
+  const documents = new Map([['user', [{ ...save, _id: '1' }]]])
+  const kind = 'wechat' as const
+  play = await Play.start({ save, host: { kind, ...{ documents } } })
+  let end = (_watched: boolean) => {}
+  play.host.ads = {
+    reward: (_, shown, done) => {
+      end = done
+      shown()
+      return () => {}
+    },
+  }
+  await tap('WelcomePage/close', 'goldBox', 'freeadShowBtn')
+  const jewels = play.records.playerInfo.gold
+  play.host.web.clear()
+  play.host.hide()
+  play.host.show()
+  await play.run(5)
+  end(true)
+  await play.run(1)
+  expect([play.records.playerInfo.gold > jewels, play.faults]).toEqual([true, []])
 })

@@ -1,6 +1,6 @@
 import { fire } from '../../core/fire.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
-import { timers } from '../../engine/index.ts'
+import { stage, timers } from '../../engine/index.ts'
 import { GameManager } from '../../Load/GameManager.ts'
 import { Concern } from './Concern.ts'
 
@@ -19,12 +19,15 @@ export class TimeService extends Concern {
     })
   }
 
-  /** On a mini-game host the game starts again, unless that would break something off. Elsewhere it goes on meanwhile. */
+  /**
+   * On a mini-game host the game starts again, unless that would break something off, such as an ad. Elsewhere it goes on
+   * meanwhile.
+   */
   OnGetTimeFail(): void {
     if (!this.told) fire('SHOW_TOAST', '请检查网络!')
     this.told = true
-    if (UtilManager.getInstance().getGamePlatform() && !this.logic.petEvents.goesOn)
-      GameManager.getInstance().GotoLoad()
+    const isBusy = this.logic.petEvents.goesOn || stage.interludes.size > 0
+    if (UtilManager.getInstance().getGamePlatform() && !isBusy) GameManager.getInstance().GotoLoad()
     else timers.once(pause, this, this.askAgain)
   }
 
