@@ -17,12 +17,19 @@ const SHARE_TIME = 3
 
 type Forget = () => void
 
-/** The ad and the message that are waited for. One ad is worth one benefit, also when two places asked for it. */
-const waiting: { ad?: Forget; share?: Forget } = {}
+interface Request {
+  finish: () => void
+  missed?: (() => void) | undefined
+}
+
+/** The message that is waited for. */
+const waiting: { share?: Forget } = {}
+/** One ad is worth one benefit: the newest that is waited for. Those that were given up wait behind it: they can still come. */
+const ads: { asked: Request[]; isAwaited: boolean; forget: Forget } = { asked: [], isAwaited: false, forget: () => {} }
 
 onRunEnd(() => {
-  delete waiting.ad
   delete waiting.share
+  Object.assign(ads, { asked: [], isAwaited: false, forget: () => {} })
 })
 
 /**
@@ -36,27 +43,29 @@ export function requestAd(
   finish: Method,
   missed?: Method,
 ): void {
-  waiting.ad?.()
-  let isLate = false
-  const forget = DispatchManager.getInstance().OnAll(
-    {},
-    {
-      AD_FINISH: () => {
-        // nobody else has asked: it must be the one that was given up, when there was one after all
-        if (isLate && !hasAds()) return
-        forget()
-        finish.call(owner)
-      },
-      AD_FAIL: () => {
-        isLate = !hasAds()
-        if (!isLate || missed) forget()
-        if (isLate) missed?.call(owner)
-      },
-    },
-  )
-  waiting.ad = forget
+  ads.forget()
+  // two places can ask in the same moment, and only one of them gets it
+  if (ads.isAwaited) ads.asked.pop()
+  ads.asked.push({ finish: () => finish.call(owner), missed: missed && (() => missed.call(owner)) })
+  ads.isAwaited = true
+  ads.forget = DispatchManager.getInstance().OnAll(ads, { AD_FINISH: onAdFinish, AD_FAIL: onAdFail })
   fire('AD_PLAY')
   if (tag) reports.OnEvent('请求广告', { 请求事件: tag[0], 请求类型: tag[1] })
+}
+
+function onAdFinish(): void {
+  // nobody else has asked: it must be one that was given up, when there was one after all
+  if (!ads.isAwaited && !hasAds()) return
+  ads.isAwaited = false
+  ads.asked.pop()?.finish()
+}
+
+function onAdFail(): void {
+  const canCome = !hasAds()
+  const missed = ads.isAwaited ? ads.asked.at(-1)?.missed : undefined
+  ads.isAwaited = false
+  if (!canCome || missed) ads.asked.pop()
+  if (canCome) missed?.()
 }
 
 /**

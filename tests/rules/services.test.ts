@@ -171,6 +171,19 @@ test('ads: one that the phone app cannot show ends the request', () => {
   expect(missed).toEqual(['missed'])
 })
 
+test('ads: when the phone app brings the one that was given up after the next one, each of them pays', () => {
+  const host = new StillShell()
+  startAds(host)
+  const paid: string[] = []
+  for (const name of ['given up', 'next']) {
+    requestAd({}, null, () => paid.push(name))
+    if (name === 'given up') run(host, 16_000)
+  }
+  for (let ads = 3; ads > 0; ads--)
+    for (const step of ['ISPLAYING', 'REWARD', 'CLOSE'] as const) fire(`DEVICE_AD_${step}`)
+  expect(paid).toEqual(['next', 'given up'])
+})
+
 // --- sharing --------------------------------------------------------------------------------------------------------------
 
 test('a share goes to the chat, to the phone app, or counts at once', () => {

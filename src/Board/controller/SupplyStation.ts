@@ -4,7 +4,7 @@ import { fire } from '../../core/fire.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { EveryDayTaskDataType } from '../../data/records.ts'
-import { credit, suppliedJewels, supplyAward } from '../../data/rules/awards.ts'
+import { suppliedJewels, supplyAward } from '../../data/rules/awards.ts'
 import { takeSupply } from '../../data/rules/daily.ts'
 import type { Method } from '../../engine/index.ts'
 import { above } from '../../sim/above.ts'
@@ -115,7 +115,6 @@ export class SupplyStation extends Concern {
   }
 
   private hand(award: AwardObjectInfo): void {
-    credit(award)
     above.board().InitAwardPanel(award)
     above.board().ShowAwardPanel()
     above.board().RefreshPayShopPanel()
