@@ -78,10 +78,14 @@ function playElsewhere(clock = 0): void {
   Object.assign(inCloud(), { player: { ...player, money: 9999, lastSaveTime }, pet: { ...pet, name: '豆包' } })
 }
 
-async function openOnWechat(): Promise<void> {
+async function beginOnWechat(): Promise<void> {
   play = await Play.start({ save: 'new', host: { kind: 'wechat' } })
   const document = { ...saves.quiet?.(new Date(play.host.now)), _id: 'a', _openid: 'player' } as CloudDocument
   ;(play.host as StillWechat).documents.set('user', [document])
+}
+
+async function openOnWechat(): Promise<void> {
+  await beginOnWechat()
   await play.until(isOnBoard, { within: 60 })
   await play.until(() => pet() === '团团')
   await play.run(60)
@@ -121,6 +125,18 @@ test.each<[string, () => Promise<void>]>([
     [],
   ])
   expect(inCloud().player.lastSaveTime.getTime()).toBeGreaterThan(play.host.now - 150_000)
+})
+
+test('the board waits for a newer game that is found while the game still loads', async () => {
+  await beginOnWechat()
+  play.host.trouble = (_, name) => (name === 'mainui2' ? { delay: 4000 } : undefined)
+  await play.until('LOCAL_DATAMANGER_INIT')
+  playElsewhere()
+  play.host.trouble = (_, name) => (name === 'read' ? { delay: 9000 } : undefined)
+  play.host.hide()
+  play.host.show()
+  await play.until(isOnBoard, { within: 60 })
+  expect([pet(), inCloud().pet.name]).toEqual(['豆包', '豆包'])
 })
 
 test('a look that fails is repeated before anything is written', async () => {

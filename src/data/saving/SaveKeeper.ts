@@ -330,6 +330,11 @@ export class SaveKeeper {
   takeOver(then: Method): void {
     this.tellOthers(ENTERED)
     const go = () => {
+      // a newer game can still be on its way, and the board would take the player for a new one
+      if (!this.open) {
+        DispatchManager.getInstance().Once('LOCAL_DATAMANGER_INIT', this, go)
+        return
+      }
       this.at = 'way'
       then()
     }
