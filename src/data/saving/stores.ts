@@ -98,7 +98,12 @@ export class LocalStore implements Store {
       done(found ? 'overtaken' : 'failed')
       return
     }
-    if (this.isOwn && found.text === this.known) this.copy(found.text)
+    // the next write can break off as well, and leave this part there
+    if (found.text !== this.known) {
+      this.known = found.text
+      this.isOwn = false
+    }
+    if (this.isOwn) this.copy(found.text)
     const text = JSON.stringify({ data })
     const stored = this.put(text)
     this.tried = text

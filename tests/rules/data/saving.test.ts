@@ -158,10 +158,12 @@ test('a write that breaks off in the middle is no other page’s, and the copy g
   earn(host, 5)
   expect(host.stored.has(`${SAVE}.spare`)).toBe(true)
   const { set } = host.storage
+  let left = 1
   host.storage.set = (key, text) => {
-    set(key, text.slice(0, 999))
+    if (key === SAVE && left-- > 0) set(key, text.slice(0, 999))
     throw new Error('the storage broke off')
   }
+  earn(host, 5)
   earn(host, 5)
   host.storage.set = (key, text) => {
     if (host.stored.has(`${SAVE}.spare`)) throw new Error('the storage is full')
@@ -169,7 +171,7 @@ test('a write that breaks off in the middle is no other page’s, and the copy g
   }
   run(host, 20_000)
   expect([storedCoins(host), host.stored.has(`${SAVE}.spare`), host.asked.includes('reload')]).toEqual([
-    1015,
+    1020,
     false,
     false,
   ])
