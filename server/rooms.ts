@@ -71,7 +71,9 @@ export async function openRooms(http: HttpServer, login: () => Login): Promise<v
   http.on('upgrade', (request, socket) => {
     if (!hasRoom(request)) socket.destroy()
   })
-  const rooms = new Server({ transport, greet: false, gracefullyShutdown: false })
+  // the library has advice for every stranger who asks for a room that is gone
+  const logger = Object.assign(Object.create(console), { info: () => {} })
+  const rooms = new Server({ transport, greet: false, gracefullyShutdown: false, logger })
   rooms.define('pair', Pair)
   http.on('close', () => void rooms.gracefullyShutdown(false))
   await matchMaker.accept()

@@ -65,9 +65,10 @@ it('a player whose connection breaks while the game is in the background comes b
 })
 
 it('strangers fill neither memory nor log, and one who talks without end is sent away', async () => {
-  const log = [vi.spyOn(console, 'error'), vi.spyOn(console, 'log')]
+  const log = [vi.spyOn(console, 'error'), vi.spyOn(console, 'log'), vi.spyOn(console, 'info')]
   const long = await fetch(`http://${address}/matchmake/create/pair`, { method: 'POST', body: 'x'.repeat(100_000) })
   expect(long.status).toBe(400)
+  await expect(client().reconnect('gone:token')).rejects.toThrow('disposed')
   const socket = new WebSocket(`ws://${address}/a/b?sessionId=c`)
   await new Promise((resolve) => socket.on('error', resolve))
   expect(log.flatMap(({ mock }) => mock.calls)).toEqual([])
