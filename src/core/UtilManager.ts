@@ -17,6 +17,8 @@ import { settings } from './settings.ts'
 const clockStep = 500
 /** Milliseconds by which it may differ from the device's before the time is asked for again. */
 const mostDrift = 5000
+/** Milliseconds before the clock asks again. */
+const retry = 10_000
 
 /**
  * The game clock, web requests, what the game asks about its host, and small shared rules.
@@ -68,7 +70,9 @@ export class UtilManager extends PhoneShell {
 
   /** The clock's own question. It disturbs nobody, and is repeated until there is an answer. */
   private correct(): void {
-    this.askTime(() => timers.once(mostDrift, this, this.correct))
+    // an answer can also say nothing, or get lost while the phone sleeps
+    timers.once(retry, this, this.correct)
+    this.askTime(() => {})
   }
 
   private askTime(fail: () => void): void {

@@ -143,14 +143,15 @@ test('a clock that stood still with its computer asks for the time, once', () =>
   expect(host.now - util().getNow().getTime()).toBeLessThan(500)
 })
 
-test('an answer that the clock has lost is asked for again, and disturbs nobody', () => {
+test.each([null, '', '{}'])('a clock that hears %j instead of the time asks again, and disturbs nobody', (answer) => {
   util().getTime()
   run(1000)
-  host.trouble = (matter) => ({ fails: matter === 'request' })
+  const service = host.web.get('time') as () => string
+  host.web.set('time', () => answer as string)
   host.pass(130_000)
   run(12_000)
-  host.trouble = () => undefined
-  run(6000)
+  host.web.set('time', service)
+  run(12_000)
   expect(told).toEqual(['LOAD_TIME_FINISH', 'LOAD_TIME_FINISH'])
   expect(host.now - util().getNow().getTime()).toBeLessThan(500)
   expect(host.asked.filter((each) => each === 'request time').length).toBeLessThan(7)
