@@ -1,6 +1,6 @@
 // Packs what browsers can unpack, once, when the page is built: the server has no work with it then.
 import { existsSync } from 'node:fs'
-import { readFile, writeFile } from 'node:fs/promises'
+import { readFile, rename, writeFile } from 'node:fs/promises'
 import { sep } from 'node:path'
 import { promisify } from 'node:util'
 import { brotliCompress, constants, gzip } from 'node:zlib'
@@ -30,5 +30,11 @@ async function pack(file: string): Promise<void> {
   if (content.length < worthwhile) return
   const params = { [constants.BROTLI_PARAM_SIZE_HINT]: content.length }
   const [small, usual] = await Promise.all([brotli(content, { params }), zip(content, { level: 9 })])
-  await Promise.all([writeFile(`${file}.br`, small), writeFile(`${file}.gz`, usual)])
+  await Promise.all([put(`${file}.br`, small), put(`${file}.gz`, usual)])
+}
+
+/** The page is served meanwhile, and browsers would keep half a file for a year. */
+async function put(file: string, content: Buffer): Promise<void> {
+  await writeFile(`${file}.part`, content)
+  await rename(`${file}.part`, file)
 }

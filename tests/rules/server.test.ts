@@ -7,6 +7,7 @@ import {
   readdirSync,
   readlinkSync,
   rmSync,
+  statSync,
   truncateSync,
   writeFileSync,
 } from 'node:fs'
@@ -18,6 +19,7 @@ import { brotliCompressSync, brotliDecompressSync, gunzipSync, gzipSync } from '
 import { afterAll, afterEach, beforeAll, expect, it, vi } from 'vitest'
 import { serve } from '../../server/serve.ts'
 import { root } from '../../tools/content/sources.ts'
+import { packFiles } from '../../tools/pack.ts'
 
 const outside = mkdtempSync(join(tmpdir(), 'server-'))
 const folder = join(outside, 'page')
@@ -99,6 +101,22 @@ it('packs as the browser likes, and sends nothing again that the browser has', a
   ])
   expect(await ask('/a%20b.png', { 'if-none-match': String(headers.etag) })).toBe('304 ')
   expect((await send('/assets/index.js')).headers['cache-control']).toContain('immutable')
+})
+
+it('finds packed copies whole while a build still writes them', async () => {
+  const fresh = join(outside, 'fresh')
+  mkdirSync(fresh)
+  for (let file = 0; file < 20; file++) writeFileSync(join(fresh, `${file}.js`), 'the program'.repeat(9999))
+  let isPacked = false
+  const packing = packFiles(fresh).then(() => {
+    isPacked = true
+  })
+  const found = new Set<number>()
+  for (; !isPacked; await new Promise((next) => setImmediate(next)))
+    for (const name of readdirSync(fresh)) if (/\.(br|gz)$/.test(name)) found.add(statSync(join(fresh, name)).size)
+  await packing
+  expect(found.has(0)).toBe(false)
+  expect(readdirSync(fresh)).toHaveLength(60)
 })
 
 it('keeps no file open for visitors who left', async () => {
