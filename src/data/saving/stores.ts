@@ -11,7 +11,7 @@ import type { Cloud, CloudDocument } from '../../hosts/Host.ts'
 import { host } from '../../hosts/index.ts'
 import { aDate, isRecord } from '../stored.ts'
 import { readCut } from './readCut.ts'
-import { forget, store } from './storage.ts'
+import { forget, recall, store } from './storage.ts'
 
 /** The player's whole game: three records, and the friendships as a JSON text. */
 export interface SaveDocument {
@@ -121,20 +121,26 @@ export class LocalStore implements Store {
     return text !== null && text !== this.known && !this.tried.startsWith(text)
   }
 
-  /** The save itself is worth more than its copy when there is no place for both. */
+  /**
+   * The save itself is worth more than its copy when there is no place for both. A copy that gave way for nothing comes back: what
+   * broke off may have left a part of the save.
+   */
   private put(text: string): boolean {
     const key = this.key as string
     if (store(key, text)) return true
+    const copy = recall(this.spareKey)
     forget(this.spareKey)
-    return store(key, text)
+    if (store(key, text)) return true
+    if (copy !== null) store(this.spareKey, copy)
+    return false
   }
 
   private copy(text: string | null): void {
     const time = deviceNow().getTime()
     if (text === null || Math.abs(time - this.copied) < SPARE) return
-    this.copied = time
+    if (store(this.spareKey, text)) this.copied = time
     // an old copy would bring back an old game
-    if (!store(this.spareKey, text)) forget(this.spareKey)
+    else forget(this.spareKey)
   }
 
   private get spareKey(): string {

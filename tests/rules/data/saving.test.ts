@@ -160,11 +160,14 @@ test('a write that breaks off in the middle is no other page’s, and the copy g
   const { set } = host.storage
   let left = 1
   host.storage.set = (key, text) => {
-    if (key === SAVE && left-- > 0) set(key, text.slice(0, 999))
+    if (key !== SAVE) return set(key, text)
+    if (left-- > 0) set(key, text.slice(0, 999))
     throw new Error('the storage broke off')
   }
   earn(host, 5)
   earn(host, 5)
+  // whoever closes the game now still has a whole one
+  expect(host.stored.has(`${SAVE}.spare`)).toBe(true)
   host.storage.set = (key, text) => {
     if (host.stored.has(`${SAVE}.spare`)) throw new Error('the storage is full')
     set(key, text)
