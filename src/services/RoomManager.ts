@@ -25,6 +25,8 @@ export class RoomManager {
   init = false
   private playerInfo: RoomPlayer | null = null
   private room: Room | null = null
+  /** The number of the last room that was opened here. */
+  private own = ''
   /** The room that is being opened or entered. One that comes after another was asked for is left at once. */
   private request: object | null = null
 
@@ -85,6 +87,7 @@ export class RoomManager {
         room.onText(inFrame(told))
         room.onJoin(inFrame(() => room === this.room && fire('SHOW_TOAST', '与好友成功组队！')))
         room.onLost(inFrame(lost))
+        this.own = room.id
         fire('ROOM_ID_RETURN', room.id)
       },
       () => {
@@ -96,6 +99,8 @@ export class RoomManager {
 
   /** Shows the pet to a friend, and stays until the player has read that it worked. */
   JoinRoom(id: string): void {
+    // whoever comes back from the chat through their own invitation goes on waiting for the friend
+    if (this.room && id === this.own && id === this.room.id) return
     this.enter(
       (service, player, done) => service.join(id, player, done),
       (room) => {

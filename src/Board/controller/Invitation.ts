@@ -1,4 +1,5 @@
 import { fire } from '../../core/fire.ts'
+import { onRunEnd } from '../../core/run.ts'
 import { UtilManager } from '../../core/UtilManager.ts'
 import { timers } from '../../engine/index.ts'
 import { gone } from '../../services/RoomManager.ts'
@@ -9,9 +10,14 @@ import { Concern } from './Concern.ts'
 const pause = 500
 const attempts = 3
 
+/** The room of the last one taken up. The board can open anew, and the host still tells of the same invitation. */
+let known = ''
+onRunEnd(() => {
+  known = ''
+})
+
 /** Takes up the invitation to a friend's part-time job that opened the game, or that brought the player back to it. */
 export class Invitation extends Concern {
-  /** The last one taken up. */
   private roomid = ''
   private joinTimes = 0
 
@@ -22,8 +28,8 @@ export class Invitation extends Concern {
   checkEnterGame(): void {
     // anybody can write the query of a link
     const room: unknown = UtilManager.getInstance().getGamePlatform()?.launchQuery.roomId
-    if (typeof room !== 'string' || room === '' || room === this.roomid) return
-    this.roomid = room
+    if (typeof room !== 'string' || room === '' || room === known) return
+    known = this.roomid = room
     this.joinTimes = 0
     // the first of them can come inside the request
     this.once('ROOM_INIT_READY', this.onRoomInitSuccess)

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { Invitation } from '../../../src/Board/controller/Invitation.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
@@ -136,6 +137,8 @@ test('an invitation is taken up once, and the room is looked for three times', (
     fire('ROOM_JOIN_FAIL')
   }
   fire('ON_SHOW')
+  // the board has opened anew
+  new Invitation(logic).checkEnterGame()
   const rooms = news().filter((line) => line.startsWith('room'))
   expect(rooms).toEqual(['room.InitRoom', 'room.JoinRoom 7', 'room.JoinRoom 7', 'room.JoinRoom 7'])
   expect(toasts).toEqual([['SHOW_TOAST', '打工房间消失了！']])

@@ -123,6 +123,15 @@ describe('the team box', () => {
 })
 
 describe('rooms', () => {
+  it('whoever opens their own invitation goes on waiting for the friend', () => {
+    RoomManager.getInstance().RoomCreate()
+    frames(1)
+    expect(join('room1')).toEqual([])
+    const heard = listen('ROOM_HAS_JOIN')
+    visit('room1', writeLook())
+    expect(heard).toHaveLength(1)
+  })
+
   const join = (id: string) => {
     const heard = listen('ROOM_JOIN_FAIL', 'SHOW_TOAST')
     RoomManager.getInstance().JoinRoom(id)
