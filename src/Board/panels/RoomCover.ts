@@ -8,6 +8,9 @@ const unnoticed = 500
 /** What takes longer will not come: the game goes on with what there is. */
 const patience = 10_000
 
+/** Milliseconds in which one place becomes another one for the eye. */
+const dissolving = 300
+
 /** Milliseconds that a child needs for a character. */
 const reading = 180
 
@@ -36,6 +39,7 @@ export class RoomCover implements Interlude {
     cover.alpha = 0.5
     cover.visible = true
     this.fadeAway(500)
+    stage.renderer?.dissolve(dissolving)
   }
 
   // --- waiting for files ----------------------------------------------------------------------------------------------
