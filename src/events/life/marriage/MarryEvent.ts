@@ -13,7 +13,16 @@ import { askForRating } from '../../../sim/idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
 import { onceOrLater } from '../patience.ts'
-import { bringBalloons, type Engagement, kindOf, type Partner, showPartner, stayHere, throwPetals } from './wedding.ts'
+import {
+  bringBalloons,
+  clearStage,
+  type Engagement,
+  kindOf,
+  type Partner,
+  showPartner,
+  stayHere,
+  throwPetals,
+} from './wedding.ts'
 
 const question = '主人喜欢我们的游戏吗？帮我们去升级评价吧！加个鸡腿可以出更多人物哦！'
 
@@ -33,6 +42,7 @@ export class MarryEvent extends EventBase {
     super.startEvent()
     bringCamera(this)
     stayHere(this)
+    clearStage(this)
     above.board().loadAtlas(['lineui/marry.atlas'])
     this.bgManager.InitNPCRoad()
     this.bgManager.loadImage([Place.MarryPlace, Place.MarryRoad])
@@ -98,6 +108,7 @@ export class MarryEvent extends EventBase {
 
   private comeHome(): void {
     this.free('car')
+    this.free('stage')
     this.bgManager.showPlace(Place.HomeClean)
     welcomeChild(this, this.sayGoodbye)
   }

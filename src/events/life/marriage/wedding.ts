@@ -39,6 +39,15 @@ export function stayHere(event: EventBase): void {
   lockGauges(event)
 }
 
+/** Nobody counts coins at a wedding: the couple has the whole screen until `free('stage')`. */
+export function clearStage(event: EventBase): void {
+  const { PlayerBox } = above.board()
+  PlayerBox.visible = false
+  event.hold('stage', () => {
+    PlayerBox.visible = true
+  })
+}
+
 /** The wedding may follow, and it begins with them. */
 export function loadFireworks(): void {
   loader.load('mainui2/ImageAnimation/Yanhua.ani')

@@ -7,7 +7,7 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { above } from '../../../sim/above.ts'
-import { bringBalloons, loadFireworks } from '../../life/marriage/wedding.ts'
+import { bringBalloons, clearStage, loadFireworks } from '../../life/marriage/wedding.ts'
 import { onceOrLater } from '../../life/patience.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { showGauges } from '../visits/needs.ts'
@@ -80,6 +80,7 @@ export class TuMarryEvent extends Lesson {
   // --- the wedding --------------------------------------------------------------------------------------------------------
 
   private darken(): void {
+    clearStage(this)
     this.bgManager.showBlack()
     this.free('company')
     this.petManager.HidePet()
@@ -119,7 +120,7 @@ export class TuMarryEvent extends Lesson {
   }
 
   private leave(): void {
-    for (const slot of ['front', 'pet', 'company']) this.free(slot)
+    for (const slot of ['front', 'pet', 'company', 'stage']) this.free(slot)
     above.board().closeDanmuBox()
   }
 
