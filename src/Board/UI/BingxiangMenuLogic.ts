@@ -1,7 +1,7 @@
-import { UtilManager } from '../../core/UtilManager.ts'
 import { EggData } from '../../data/EggData.ts'
-import { type Box, type List, type Point, tweens } from '../../engine/index.ts'
+import type { Box, List, Point } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
+import { grow } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { BingxiangItem } from './Item/BingxiangItem.ts'
 
@@ -27,9 +27,8 @@ export class BingxiangMenuLogic extends BasePanelLogic {
 
   override Show(): void {
     this.lookInside()
-    this.bg.scale(0.5)
-    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
-    tweens.to(this.bg, { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
+    this.fitPad(this.bg)
+    grow(this.bg, 0.5)
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开冰箱')
   }

@@ -2,11 +2,10 @@ import { Constant } from '../../core/Constant.ts'
 import { DispatchManager } from '../../core/DispatchManager.ts'
 import { fire } from '../../core/fire.ts'
 import type { Signal } from '../../core/Payloads.ts'
-import { UtilManager } from '../../core/UtilManager.ts'
 import { DataManager } from '../../data/DataManager.ts'
-import { type Box, type Point, timers, tweens } from '../../engine/index.ts'
+import { type Box, type Point, timers } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import { bind } from '../panels/feel.ts'
+import { bind, grow } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { AlbumPage } from './life/AlbumPage.ts'
 import { DailyPage } from './life/DailyPage.ts'
@@ -68,7 +67,6 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
     this.album.Refresh()
     this.tick()
     timers.loop(1000, this, this.tick)
-    this.lifeBox.scale(0.3)
     this.needShow = true
     if (this.loaded) this.ShowAnimation()
   }
@@ -79,11 +77,15 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
   }
 
   ShowAnimation(): void {
-    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
-    const opened = () => fire('LIFEBOX_PANEL_SHOW')
-    tweens.to(this.lifeBox, { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut', caller: this, complete: opened })
+    this.fitPad(this.lifeBox)
+    grow(this.lifeBox, 0.3)
+    timers.once(100, this, this.announce)
     super.Show()
     TrackingManager.getInstance().OnEventStartPlay('打开记事')
+  }
+
+  private announce(): void {
+    fire('LIFEBOX_PANEL_SHOW')
   }
 
   override Hide(): void {

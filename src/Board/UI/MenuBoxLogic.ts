@@ -1,9 +1,9 @@
 import { twoDigits } from '../../core/format.ts'
 import { Place } from '../../core/Place.ts'
-import { UtilManager } from '../../core/UtilManager.ts'
 import { now } from '../../data/clock.ts'
-import { type FrameClip, type Picture, type Point, timers, tweens } from '../../engine/index.ts'
+import { type FrameClip, type Picture, type Point, timers } from '../../engine/index.ts'
 import { WeatherManager } from '../../services/WeatherManager.ts'
+import { grow } from '../panels/feel.ts'
 import { lightAt } from '../scenery/light.ts'
 import { MenuLogic } from './MenuLogic.ts'
 
@@ -36,10 +36,7 @@ export class MenuBoxLogic extends MenuLogic {
     const { mean } = WeatherManager.getInstance().getWeatherData()
     const isNight = lightAt(now().getHours(), Place.HomeClean).dark === 1
     this._box.get<Picture>('weatherIcon').skin = isNight && mean === '晴天' ? moon : (weatherIcons[mean] ?? '')
-    // it comes from further away than other windows
-    const phone = this._box.get('bg').scale(0.3)
-    const scale = UtilManager.getInstance().isPad() ? 0.8 : 1
-    tweens.to(phone, { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
+    grow(this._box.get('bg'), 0.3)
     super.Show()
   }
 
