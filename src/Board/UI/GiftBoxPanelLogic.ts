@@ -8,16 +8,6 @@ import { TrackingManager } from '../../services/TrackingManager.ts'
 import { PromptLogic } from './PromptLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 
-/** Prize levels with the roll, out of 100, below which each of them comes. */
-const odds = [
-  [0, 70],
-  [5, 90],
-  [4, 96],
-  [3, 99],
-  [2, 99.999],
-  [1, 100],
-] as const
-
 const sectors = 6
 /** Milliseconds of each step in which the highlight lights up. */
 const blink = 200
@@ -69,9 +59,7 @@ export class GiftBoxPanelLogic extends PromptLogic {
 
   /** The ad was watched. The prize is the player's already; now the wheel has to be turned. */
   ShowGetBtn(): void {
-    const result = this.getOnceResult()
-    this.results.push(result)
-    takeGiftBox(result)
+    this.results.push(takeGiftBox(this.results))
     this.ask('点击领取礼物~', 'mainui/icon/tb_21.png', ['getBtn'])
   }
 
@@ -113,14 +101,6 @@ export class GiftBoxPanelLogic extends PromptLogic {
       timers.after(index * blink, this, () => tweens.to(highlight, { alpha }, blink, { ease: 'backOut' }))
     }
     timers.after(4 * blink, this, this.onStopped, [result])
-  }
-
-  /** Within one visit the second gift is another one. */
-  private getOnceResult(): number {
-    const roll = chance() * 100
-    const level = odds.find(([, below]) => roll < below)?.[0] ?? 0
-    if (!this.results.includes(level)) return level
-    return level === 0 ? 5 : 0
   }
 
   private onStopped(result: number): void {

@@ -3,7 +3,7 @@
 
 import { type AwardGoods, AwardObjectInfo } from '../../core/AwardObjectInfo.ts'
 import { Constant } from '../../core/Constant.ts'
-import { draw } from '../../core/chance.ts'
+import { chance, draw } from '../../core/chance.ts'
 import { FoodInfo } from '../../core/FoodInfo.ts'
 import { ItemInfo } from '../../core/ItemInfo.ts'
 import { iconOf } from '../iconOf.ts'
@@ -210,10 +210,24 @@ export function cardOf(award: string): { kind: keyof typeof cardWorth; id: numbe
 
 // --- handing over
 
-/** One of the day's gifts, by the level that was won. */
-export function takeGiftBox(level: number): void {
+/** Levels of the day's gifts with the roll, out of 100, below which each of them comes. */
+const odds = [
+  [0, 70],
+  [5, 90],
+  [4, 96],
+  [3, 99],
+  [2, 99.999],
+  [1, 100],
+] as const
+
+/** One of the day's gifts, by luck; gives the level that was won. It is none of those that the player has had in this visit. */
+export function takeGiftBox(had: readonly number[]): number {
+  const roll = chance() * 100
+  const drawn = odds.find(([, below]) => roll < below)?.[0] ?? 0
+  const level = !had.includes(drawn) ? drawn : drawn === 0 ? 5 : 0
   countGiftBox()
   credit(wheelPrize(reader().getGiftBoxDataByLevel(level)))
+  return level
 }
 
 /** Rows of goods, and award rows that name goods, tell alike what is given. */

@@ -1,10 +1,14 @@
 // What the menus and shops offer today.
 
 import { hasAds } from '../../core/ads.ts'
-import { draw } from '../../core/chance.ts'
+import { draw, pick } from '../../core/chance.ts'
+import { ClassType } from '../../core/enums.ts'
+import { skillLevel } from '../../core/format.ts'
+import { LocalDataReader } from '../LocalDataReader.ts'
 import { EggData } from '../live.ts'
-import type { FoodData } from '../records.ts'
+import type { ClassData, ClothingData, FoodData } from '../records.ts'
 import { IsUnlockFood } from './purchases.ts'
+import { getSkillPoint } from './targets.ts'
 
 /** Whether a food is still above the player, who has not paid to have it sooner either. */
 export function isLocked(food: FoodData): boolean {
@@ -26,4 +30,42 @@ export function drawAdFoods(foods: readonly FoodData[], oneIn: number, { sparesF
     if (position > 0 || !sparesFirst) free.add(position)
   }
   for (const [position, food] of foods.entries()) food.ad = free.has(position) ? 1 : 0
+}
+
+// --- school -----------------------------------------------------------------------------------------------------------
+
+const subjects: readonly string[] = Object.values(ClassType)
+/** Points from which one lesson completes a level: that lesson can be had for an ad. */
+const nearlyThere: readonly number[] = [2, 5, 9]
+/** The range of numbers that one class is drawn with. */
+const drawScale = 10
+
+/** The class that comes next in every subject. Some of them, one at least, cost an ad instead of coins, unless it `isLesson`. */
+export function drawClasses({ isLesson }: { isLesson: boolean }): ClassData[] {
+  const groups = [...LocalDataReader.getInstance().getAllClassData()].sort(([a], [b]) => a - b)
+  const classes = groups.flatMap(([, levels]) => nextClass(levels) ?? [])
+  const forAds = !isLesson && hasAds()
+  const offered = forAds ? classes.filter(({ type }) => nearlyThere.includes(getSkillPoint(type))) : []
+  for (const each of classes) each.ad = Number(offered.includes(each))
+  if (!forAds || offered.length === 1) return classes
+  const drawn = pick(offered.length > 0 ? offered : classes, drawScale)
+  if (drawn) drawn.ad = Number(offered.length === 0)
+  return classes
+}
+
+/** Who has finished a subject still sees its last class. */
+function nextClass(levels: readonly ClassData[]): ClassData | undefined {
+  const subject = levels[0]?.type ?? ''
+  if (!subjects.includes(subject)) return undefined
+  const level = skillLevel(getSkillPoint(subject))
+  return levels[level] ?? levels[level - 1]
+}
+
+// --- lucky draws ------------------------------------------------------------------------------------------------------
+
+/** Something to wear. Of a hundred draws about seventy bring something plain, and one or two something very rare. */
+export function drawPiece(pieces: readonly ClothingData[]): ClothingData | undefined {
+  const luck = draw(101)
+  const rarity = luck < 70 ? 1 : luck < 99 ? 2 : 3
+  return pick(pieces.filter(({ pre }) => pre === rarity))
 }

@@ -1,7 +1,7 @@
-import { draw, pick } from '../../../core/chance.ts'
 import { fire } from '../../../core/fire.ts'
 import type { Signal } from '../../../core/Payloads.ts'
 import type { ClothingData } from '../../../data/records.ts'
+import { drawPiece } from '../../../data/rules/menus.ts'
 import type { Picture } from '../../../engine/index.ts'
 import { DrawBox, type DrawPlan } from './DrawBox.ts'
 import { WearAtlases } from './wearAtlas.ts'
@@ -10,13 +10,6 @@ interface PiecePlan extends DrawPlan<ClothingData> {
   poster: string
   help: Signal
   pool(): ClothingData[]
-}
-
-/** Of a hundred draws about seventy bring something plain, and one or two something very rare. */
-function rarity(): ClothingData['pre'] {
-  const luck = draw(101)
-  if (luck < 70) return 1
-  return luck < 99 ? 2 : 3
 }
 
 /** The draw of something to wear. */
@@ -36,8 +29,7 @@ export abstract class PieceDrawBox extends DrawBox<ClothingData> {
   }
 
   protected draw(): ClothingData | undefined {
-    const wanted = rarity()
-    const piece = pick(this.pool.filter(({ pre }) => pre === wanted))
+    const piece = drawPiece(this.pool)
     if (piece) this.atlases.fetch(piece)
     return piece
   }
