@@ -3,6 +3,7 @@ import { EggData } from '../../../data/EggData.ts'
 import type { Price } from '../../../data/rules/prices.ts'
 import { type Box, type Label, type Picture, timers, tweens } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
+import { throwCoins } from '../../panels/coins.ts'
 import { SteppingCounter } from '../parts/SteppingCounter.ts'
 
 type Currency = Price['currency']
@@ -11,10 +12,6 @@ type Currency = Price['currency']
 const parked = -180
 const slideIn = 100
 const slideOut = 150
-/** Milliseconds between two coins, and of each one's way. */
-const gap = 150
-const flight = 200
-const pulse = 50
 
 const counters = {
   money: { sprite: 'moneySprite', text: 'moneyText', icon: 'mainui/common/hb_gold.png' },
@@ -57,10 +54,12 @@ export class Purse {
       coin.skin = counters[currency].icon
       coin.pos(award.x, award.y)
     }
-    const launch = () => {
-      for (const index of this.coins.keys()) timers.after(index * gap, this, this.fly, [currency, index, landed])
-    }
     const { strip } = this
+    const leave = () => {
+      tweens.to(strip, { y: parked }, slideOut, { caller: this })
+      landed()
+    }
+    const launch = () => throwCoins(this.coins, strip.get(counters[currency].sprite), this, leave)
     const board = above.board().PlayerBox
     const { x, y } = board.toNode(strip.parent as Box, 0, 0)
     strip.scale(board.scaleX).x = x
@@ -72,26 +71,6 @@ export class Purse {
     timers.clearAll(this)
     tweens.stop(this)
     for (const coin of this.coins) coin.visible = false
-  }
-
-  private fly(currency: Currency, index: number, landed: () => void): void {
-    const coin = this.coins[index] as Picture
-    const counter = this.strip.get(counters[currency].sprite)
-    const { x, y } = counter.toNode(coin.parent as Box, counter.pivotX, counter.pivotY)
-    coin.visible = true
-    const complete = () => {
-      coin.visible = false
-      this.beat(counter)
-      if (index < this.coins.length - 1) return
-      tweens.to(this.strip, { y: parked }, slideOut, { caller: this })
-      landed()
-    }
-    tweens.to(coin, { x, y }, flight, { caller: this, complete })
-  }
-
-  private beat(counter: Box): void {
-    const back = () => tweens.to(counter, { scaleX: 1, scaleY: 1 }, pulse, { ease: 'backOut' })
-    tweens.to(counter, { scaleX: 1.5, scaleY: 1.5 }, pulse, { ease: 'backOut', complete: back })
   }
 
   private draw(currency: Currency): void {

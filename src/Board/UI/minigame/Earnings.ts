@@ -1,6 +1,7 @@
 import { amountText } from '../../../core/format.ts'
 import { EggData } from '../../../data/EggData.ts'
 import { type Box, type Label, timers, tweens } from '../../../engine/index.ts'
+import { throwFromHeap } from '../../panels/coins.ts'
 import { SteppingCounter } from '../parts/SteppingCounter.ts'
 
 /** How far above its place the strip waits. */
@@ -8,10 +9,6 @@ const raised = 200
 const slideIn = 200
 const slideOut = 100
 const stay = 2000
-const pulse = 50
-/** Milliseconds between two coins, and of each one's way. */
-const gap = 150
-const flight = 200
 
 /**
  * What the player has, on a strip that comes down over the end box and counts an award. It keeps its own time: the next run may
@@ -69,35 +66,12 @@ export class Earnings {
     tweens.to(this.strip, { pivotY: raised }, slideOut, { caller: this, complete })
   }
 
-  // --- coins ----------------------------------------------------------------------------------------------------------
-
   private throwCoins(award: Box): void {
     const heap = this.coins.at(-1) as Box
     for (const coin of this.coins) coin.pos(award.x, award.y).scale(1)
-    heap.visible = true
-    const launch = () => {
-      for (const [index, coin] of this.coins.slice(0, -1).entries()) timers.after(index * gap, this, this.fly, [coin])
+    const landed = () => {
+      heap.visible = false
     }
-    const settle = () =>
-      tweens.to(heap, { scaleX: 1, scaleY: 1 }, pulse, { ease: 'backOut', caller: this, complete: launch })
-    tweens.to(heap.scale(0.1), { scaleX: 2, scaleY: 2 }, pulse, { ease: 'backOut', caller: this, complete: settle })
-  }
-
-  private fly(coin: Box): void {
-    const icon = this.strip.get('moneySpriteIcon')
-    const { x, y } = icon.toNode(coin.parent as Box, icon.pivotX, icon.pivotY)
-    const [heap, last] = [this.coins.at(-1) as Box, this.coins.at(-2)]
-    coin.visible = true
-    const complete = () => {
-      coin.visible = false
-      if (coin === last) heap.visible = false
-      this.beat(icon)
-    }
-    tweens.to(coin, { x, y }, flight, { caller: this, complete })
-  }
-
-  private beat(icon: Box): void {
-    const back = () => tweens.to(icon, { scaleX: 1, scaleY: 1 }, pulse, { ease: 'backOut' })
-    tweens.to(icon, { scaleX: 1.5, scaleY: 1.5 }, pulse, { ease: 'backOut', complete: back })
+    throwFromHeap(heap, this.coins.slice(0, -1), this.strip.get('moneySpriteIcon'), this, landed)
   }
 }

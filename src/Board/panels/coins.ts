@@ -1,0 +1,36 @@
+import { type Box, timers, tweens } from '../../engine/index.ts'
+
+/** Milliseconds between two coins, and of each one's way. */
+const gap = 150
+const flight = 200
+/** Each half of a spring. */
+const pulse = 50
+
+/**
+ * Coins fly one after the other from where they lie to a counter, which beats with each. `landed` follows the last one.
+ * Timers and tweens are the owner's: who stops those, stops the coins.
+ */
+export function throwCoins(coins: readonly Box[], counter: Box, owner: object, landed: () => void): void {
+  const fly = (coin: Box) => {
+    const { x, y } = counter.toNode(coin.parent as Box, counter.pivotX, counter.pivotY)
+    coin.visible = true
+    const complete = () => {
+      coin.visible = false
+      spring(counter, 1.5)
+      if (coin === coins.at(-1)) landed()
+    }
+    tweens.to(coin, { x, y }, flight, { caller: owner, complete })
+  }
+  for (const [index, coin] of coins.entries()) timers.after(index * gap, owner, fly, [coin])
+}
+
+/** They fly from a heap that springs up before. */
+export function throwFromHeap(heap: Box, ...[coins, counter, owner, landed]: Parameters<typeof throwCoins>): void {
+  heap.scale(0.1).visible = true
+  spring(heap, 2, { caller: owner, complete: () => throwCoins(coins, counter, owner, landed) })
+}
+
+function spring(node: Box, scale: number, options: { caller?: object; complete?: () => void } = {}): void {
+  const back = () => tweens.to(node, { scaleX: 1, scaleY: 1 }, pulse, { ease: 'backOut', ...options })
+  tweens.to(node, { scaleX: scale, scaleY: scale }, pulse, { ease: 'backOut', ...options, complete: back })
+}
