@@ -91,6 +91,7 @@ export class FingerBoxLogic extends Script {
 
   private hideStroking(): void {
     timers.clear(this, this.hideStroking)
+    DispatchManager.getInstance().Off('PET_MOUSE_DOWN', this, this.hideStroking)
     hide(this.stroking)
   }
 

@@ -74,10 +74,13 @@ function count(): Census {
   return found
 }
 
+/** After its first dusk every picture of the scenery has a night, and the sky a timer for its stars. Only a second one is too many. */
+const ofTheNight = /\/night$|Weather\.changeWaterImage$/
+
 /** What there is more of than before. */
 export function more(before: Census, now: Census): string[] {
   return [...now].flatMap(([key, number]) => {
-    const by = number - (before.get(key) ?? 0)
+    const by = number - (before.get(key) || Number(ofTheNight.test(key)))
     return by > 0 ? [`${key} +${by}`] : []
   })
 }
