@@ -22,10 +22,7 @@ const median = (values: number[]): number => values.sort((a, b) => a - b)[values
 /** How long an hour of the whole game takes without a screen, from the board on. */
 async function secondsPerHour(): Promise<number> {
   const play = await Play.start({ save: 'quiet' })
-  for (const step of ['enterBox', 'WelcomePage/close']) {
-    await play.until(() => play.node(step)?.tappable)
-    await play.tap(step)
-  }
+  await play.enter({ greeted: true })
   const start = performance.now()
   await play.run(3600)
   const seconds = (performance.now() - start) / 1000

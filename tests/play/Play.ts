@@ -5,7 +5,7 @@ import { seeded, setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { setDeviceClock } from '../../src/core/deviceClock.ts'
 import { type Fault, faults } from '../../src/engine/faults.ts'
-import { stage } from '../../src/engine/index.ts'
+import { openScenes, type Point, stage } from '../../src/engine/index.ts'
 import { GameConfig } from '../../src/GameConfig.ts'
 import { StillHost, type StillOptions } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
@@ -15,6 +15,9 @@ import { saves } from './saves.ts'
 const gameFolder = join(import.meta.dirname, '../../build/game')
 /** One frame of the timelines; a finger stays down for a few. */
 const frame = 1000 / 24
+/** Seconds for which a player waits for something to tap, and milliseconds for which it has to stand still. */
+const patience = 90
+const rest = 400
 
 GameConfig.init()
 
@@ -57,21 +60,86 @@ export class Play extends Hand {
     return play
   }
 
+  /** Milliseconds a frame. */
+  private get pace(): number {
+    return this.options.frame ?? frame
+  }
+
   /** Goes on for some seconds of game time. */
   async run(seconds: number): Promise<void> {
     await breathe()
-    const step = this.options.frame ?? frame
-    for (let left = seconds * 1000; left > 0; left -= step) this.step(step)
+    for (let left = seconds * 1000; left > 0; left -= this.pace) this.step(this.pace)
   }
 
   /** Goes on until an event is fired or a condition holds. */
   async until(goal: string | (() => unknown), { within = 30 } = {}): Promise<void> {
-    await breathe()
-    const step = this.options.frame ?? frame
     const before = this.heard.length
     const reached = typeof goal === 'string' ? () => this.heard.includes(goal, before) : goal
-    for (let left = within * 1000; left > 0 && !reached(); left -= step) this.step(step)
-    if (!reached()) throw new Error(`not within ${within} s: ${goal}\n${this.describe()}`)
+    if (!(await this.reaches(reached, within))) throw new Error(`not within ${within} s: ${goal}\n${this.describe()}`)
+  }
+
+  private async reaches(goal: () => unknown, within: number): Promise<boolean> {
+    await breathe()
+    for (let left = within * 1000; left > 0; left -= this.pace) {
+      if (goal()) return true
+      this.step(this.pace)
+    }
+    return Boolean(goal())
+  }
+
+  // --- a patient player ---------------------------------------------------------------------------------------------------
+
+  get isOnBoard(): boolean {
+    return openScenes().some(({ name }) => name === 'BoardScene')
+  }
+
+  /** Waits until the first screen lets the player in. */
+  async ready(): Promise<void> {
+    await this.until(() => this.node('enterBox')?.tappable)
+  }
+
+  /** From the first screen, which some hosts leave by themselves, to the board; `greeted`, also past the greeting there. */
+  async enter({ greeted = false } = {}): Promise<void> {
+    await this.until(() => this.isOnBoard || this.node('enterBox')?.tappable, { within: 60 })
+    if (!this.isOnBoard) await this.tapNow('enterBox')
+    await this.until(() => this.isOnBoard)
+    if (greeted) await this.tap('WelcomePage/close')
+  }
+
+  /**
+   * Taps one after the other, each as soon as it can be reached and stands still. "PlaceItemBox:1" is the second of a list;
+   * "talk" waits until somebody has spoken, and taps.
+   */
+  async tap(...steps: string[]): Promise<void> {
+    for (const step of steps) {
+      const { x, y } = await this.reach(step)
+      await this.touch(x, y)
+    }
+  }
+
+  /** Taps an award away when it is all there. */
+  async takeAward(): Promise<void> {
+    await this.until(() => this.node('AwardAnimationPanel')?.visible, { within: patience })
+    await this.run(1)
+    await this.touch(375, 700)
+  }
+
+  /** Waits for a step of `tap`, and gives the place to touch. */
+  async reach(step: string): Promise<Point> {
+    if (step === 'talk') {
+      await this.until('DIALOG_TEXT_SHOW_ALL_FINISH', { within: patience })
+      return { x: 375, y: 700 }
+    }
+    let place: Point | undefined
+    let still = 0
+    const isStill = () => {
+      const before = place
+      place = this.placeOf(step)
+      still = place && place.x === before?.x && place.y === before.y ? still + this.pace : 0
+      return still >= rest
+    }
+    if (!(await this.reaches(isStill, patience)) || !place) throw new Error(this.refusal(step))
+    return place
   }
 
   get fired(): readonly string[] {

@@ -31,8 +31,8 @@ test.each(cases)('%s, %s', async (name, _, { twice, files, closed }) => {
   const deal = deals[name] as Deal
   await dealer.open(deal)
   const { play } = dealer
-  for (const step of deal.way) await dealer.take(step)
-  const place = typeof deal.at === 'function' ? null : await dealer.reach(deal.at)
+  await dealer.take(...deal.way)
+  const place = typeof deal.at === 'function' ? null : await play.reach(deal.at)
   const before = dealer.record()
   dealer.documents = []
   if (files) play.host.trouble = (matter) => (matter === 'file' ? files : undefined)
@@ -41,7 +41,7 @@ test.each(cases)('%s, %s', async (name, _, { twice, files, closed }) => {
   if (closed !== undefined) {
     await play.run(closed)
     await play.restart()
-    await dealer.take('enterBox')
+    await play.enter()
   }
   await play.run(deal.within ?? 15)
   const times = dealer.check(before, deal)

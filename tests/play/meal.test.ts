@@ -18,10 +18,7 @@ async function open(bag: object = {}): Promise<void> {
   const save = saves.hungry?.(now) as { player: object; pet: object }
   const player = { ...save.player, everyDayTaskDate: now }
   play = await Play.start({ save: { ...save, ...bag, player, pet: { ...save.pet, data: { id: 7 } } } })
-  await play.until(() => play.node('enterBox')?.tappable)
-  await play.tap('enterBox')
-  await play.until(() => play.node('WelcomePage/close')?.tappable)
-  await play.tap('WelcomePage/close')
+  await play.enter({ greeted: true })
   await play.until(isRunning(PEvent.NeedFood))
 }
 
@@ -33,12 +30,12 @@ async function shown(name: string): Promise<void> {
 
 test('a hungry pet is fed from the fridge and comes home', async () => {
   await open()
-  await play.tap('feedBox')
+  await play.tapNow('feedBox')
   await shown('BingxiangItemBox')
   expect(play.node('BingxiangItemBox')?.text).toBe('小鱼饭团 5')
   const { petInfo, playerInfo } = play.records
   const before = { ...petInfo, ...playerInfo }
-  await play.tap('BingxiangItemBox')
+  await play.tapNow('BingxiangItemBox')
   await play.until('EatOnKitchenHappy')
   // time goes on at the table too
   expect(petInfo.feed - before.feed).toBeGreaterThan(20)
@@ -46,7 +43,7 @@ test('a hungry pet is fed from the fridge and comes home', async () => {
   await shown('BingxiangItemBox')
   expect(play.node('BingxiangItemBox')?.text).toBe('小鱼饭团 4')
 
-  await play.tap('closeBingxiangBtn')
+  await play.tapNow('closeBingxiangBtn')
   await play.until(isRunning(PEvent.StayAtHome))
   // nothing lies over the room any more
   await play.until(() => play.node('doorBtn')?.tappable)
@@ -56,11 +53,10 @@ test('a hungry pet is fed from the fridge and comes home', async () => {
 
 test.each(['cesuoBox', 'statuesSpritebgBox'])('a pet that has to go before it eats is led there by %s', async (way) => {
   await open()
-  await play.tap('feedBox')
+  await play.tapNow('feedBox')
   await shown('BingxiangItemBox')
   Object.assign(play.records.petInfo, { cesuo: 0, shower: 0 })
-  await play.tap('BingxiangItemBox')
-  await play.until(() => play.node(way)?.tappable)
+  await play.tapNow('BingxiangItemBox')
   await play.tap(way)
   await play.until(() => BgManager.getInstance().IsAtPlace(Place.Toilet), { within: 1 })
   await play.run(1)
@@ -69,10 +65,10 @@ test.each(['cesuoBox', 'statuesSpritebgBox'])('a pet that has to go before it ea
 
 test('an empty fridge sends the player to the restaurant', async () => {
   await open({ bag: {} })
-  await play.tap('feedBox')
+  await play.tapNow('feedBox')
   await shown('resturant')
   expect([play.node('nofoodHint')?.text, play.node('BingxiangItemBox')]).toEqual(['木有食物了！可以去餐厅吃哦', null])
-  await play.tap('resturant')
+  await play.tapNow('resturant')
   expect(play.fired).toContain('BINGXIANG_RESTURANT_CLICK')
 })
 
@@ -82,11 +78,11 @@ test('the menu of the restaurant tells what the player does with it', async () =
   await shown('ResturantItemBox')
   expect(play.node('ResturantItemBox')?.text).toBe('小鱼饭团 8')
   expect(play.fired).toContain('BANNER_SHOW')
-  await play.tap('ResturantItemBox')
+  await play.tapNow('ResturantItemBox')
   expect(play.fired).toEqual(['BUTTON_SOUND', 'RESTURANTITEM_CLICK'])
   await play.drag([375, 800], [375, 700], [375, 500])
   expect(new Set(play.fired)).toEqual(new Set(['RES_ITEM_LIST_SCROLL_CHANGE']))
-  await play.tap('closeResturanBtn')
+  await play.tapNow('closeResturanBtn')
   expect(play.fired.filter((name) => !name.startsWith('RES_'))).toEqual([
     'BANNER_HIDE',
     'CLOSE_SOUND',

@@ -105,18 +105,17 @@ test('a start that fails is tried again', async () => {
     return isFirst && ['fileconfig.json', 'scene/LoadScene.json'].includes(name) ? { fails: true } : undefined
   }
   await play.restart()
-  await play.until(() => play?.node('enterBox')?.tappable)
+  await play.ready()
 })
 
 test('the reward of a new level is kept by a player who closes the game before taking it', async () => {
   play = await Play.start()
-  await play.until(() => play?.node('enterBox')?.tappable)
-  await play.tap('enterBox')
+  await play.enter()
   await play.until(() => play?.node('WelcomePage/close')?.tappable)
   DataManager.getInstance().setPlayerExp(10)
   await play.run(0.1)
   await play.restart()
-  await play.until(() => play?.node('enterBox')?.tappable)
+  await play.ready()
   const { level, money } = play.records.playerInfo
   expect([level, money]).toEqual([4, 1070])
 })

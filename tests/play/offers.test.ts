@@ -81,11 +81,11 @@ test.each(cases)('%s for a film %s', async (name, _, way) => {
       return () => {}
     },
   }
-  for (const step of deal.way) await dealer.take(step)
+  await dealer.take(...deal.way)
   // what one can leave by may come a moment later
-  await dealer.reach(deal.at as string)
+  await play.reach(deal.at as string)
   await play.run(1.2)
-  const { x, y } = await dealer.reach(deal.at as string)
+  const { x, y } = await play.reach(deal.at as string)
   reach = touchables().map(middleOf)
   const before = dealer.record()
   dealer.documents = []
@@ -103,7 +103,7 @@ test.each(prices)('%s has its price again when there was no film', async (name, 
   await dealer.open({ ...deal, player: { money: 2000 } })
   const { play } = dealer
   play.host.ads = closed
-  for (const step of [...deal.way, deal.at, 'ToastBox/okBtn']) await dealer.take(step)
+  await dealer.take(...deal.way, deal.at, 'ToastBox/okBtn')
   const before = dealer.record()
   dealer.documents = []
   await dealer.take(at)

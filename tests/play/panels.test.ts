@@ -38,12 +38,12 @@ test('an hour of random presses leaves a working board and nothing else', async 
     trouble.on = false
     await calm(play, player)
     const left = await census(play)
-    await play.tap('moodBox')
+    await play.tapNow('moodBox')
     return left
   }
 
   await calm(play, player)
-  await play.tap('moodBox')
+  await play.tapNow('moodBox')
   const first = await pressOn(Number(HOURS) * 1800)
   const second = await pressOn(Number(HOURS) * 1800)
   expect(more(first, second)).toEqual([])
@@ -76,7 +76,6 @@ test.each([
       await play.run(0.3)
     }
     for (const name of way) {
-      await play.until(() => play.node(name)?.tappable)
       await play.tap(name)
       await play.run(0.5)
     }
@@ -103,12 +102,10 @@ test.each([
 
 test('test builds try any parts on a grown pet, one step at a time', async () => {
   play = await Play.start({ save: 'quiet', host: { settings: { testing: true } } })
-  await play.until(() => play.node('enterBox')?.tappable)
-  await play.tap('enterBox')
+  await play.enter()
   for (const step of ['WelcomePage/close', 'menuBtn', 'hisBtn', 'testBtn', 'TestPanelBox/head/right']) {
     // a look that is being drawn hears no taps
     await play.run(1)
-    await play.until(() => play.node(step)?.tappable)
     await play.tap(step)
   }
   const parts = ['head', 'mouth'].map((row) => play.node(`TestPanelBox/${row}/text`)?.text)
@@ -116,10 +113,10 @@ test('test builds try any parts on a grown pet, one step at a time', async () =>
   const own = LocalDataReader.getInstance().getPetDataById(7)?.getBodyInfo()
   expect(parts).toEqual([String(heads[1]?.id), String(own?.mouthId)])
   await play.run(1)
-  for (const _ of 'ab') await play.tap('TestPanelBox/head/left')
+  for (const _ of 'ab') await play.tapNow('TestPanelBox/head/left')
   await play.run(1)
-  await play.tap('TestPanelBox/head/left')
+  await play.tapNow('TestPanelBox/head/left')
   expect(play.node('TestPanelBox/head/text')?.text).toBe(String(heads[0]?.id))
-  await play.tap('TestPanelBox/close')
+  await play.tapNow('TestPanelBox/close')
   expect([play.node('TestPanelBox'), play.faults]).toEqual([null, []])
 })

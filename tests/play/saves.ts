@@ -52,7 +52,33 @@ const grown = (now: Date, kind: number, pet: object = {}, player: object = {}) =
   return {
     ...save,
     player: { ...save.player, everyDayTaskDate: now, ...player },
-    pet: { ...save.pet, data: rowOf(pets, kind), ...pet },
+    pet: {
+      ...save.pet,
+      data: rowOf(pets, kind),
+      ...(rowOf(pets, kind).bodys.length > 0 && { Body_info: lookOf(kind) }),
+      ...pet,
+    },
+  }
+}
+
+export interface Day {
+  /** 1 a child, 5 a youth, 7 and 12 grown pets. */
+  kind?: number
+  pet?: object
+  player?: object
+  /** Items in the bag, besides what every player has. */
+  owned?: readonly number[]
+  hour?: number
+}
+
+/** A start at the pet's home on a day that has begun. */
+export function day({ kind = 7, pet, player, owned = [], hour = 9 }: Day = {}): { now: string; save: object } {
+  const now = new Date(2026, 4, 1, hour)
+  const save = grown(now, kind, pet, player)
+  const bought = Object.fromEntries(owned.map((id) => [id, { count: 1, data: rowOf(items, id) }]))
+  return {
+    now: `2026-05-01 ${String(hour).padStart(2, '0')}:00:00`,
+    save: { ...save, bag: { ...save.bag, items: JSON.stringify({ ...JSON.parse(chest()), ...bought }) } },
   }
 }
 
@@ -97,7 +123,7 @@ export const saves: Record<string, (now: Date) => object> = {
   heir: (now) => grown(now, 3, { ...ready(now), dai: 2, papa_Body_info: lookOf(12), mom_Body_info: lookOf(9) }),
   adult: (now) => grown(now, 12),
   /** Another kind of adult. */
-  otherAdult: (now) => grown(now, 9, { Body_info: lookOf(9) }),
+  otherAdult: (now) => grown(now, 9),
   /** The first kind, among friends of every degree. */
   sociable: (now) => ({ ...grown(now, 12), npc: acquaintances({ 33: 12, 34: 7, 35: 1, 38: 11, 40: 3 }) }),
   /** The same, and it wants to eat. */

@@ -30,14 +30,14 @@ test.each([
 ])('on a %s screen every control of the board and of its panels is within reach', async (_, height) => {
   play = await Play.start()
   play.host.resize(750, height)
-  await play.until(() => play.node('enterBox')?.tappable)
+  await play.ready()
   const lost: string[] = []
   const look = (what: string, root: Box | null = stage) => {
     if (!root) lost.push(`${what} is not open`)
     else for (const node of controls(root)) if (!isInReach(node)) lost.push(`${what}: ${node.path}`)
   }
   look('start')
-  await play.tap('enterBox')
+  await play.enter()
   await play.until(() => play.node('WelcomePage/close')?.tappable)
   settleIn()
   const board = BoardUI.instance

@@ -7,36 +7,21 @@ import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { ClothingData, ItemData } from '../../src/data/records.ts'
 import { type Skeleton, timers } from '../../src/engine/index.ts'
 import { Play } from './Play.ts'
-import { saves } from './saves.ts'
+import { day } from './saves.ts'
 
 let play: Play
 afterEach(() => play.close())
 
 /** A grown pet at home, on a day that has begun, with nothing to greet the player. */
 beforeEach(async () => {
-  const now = new Date(2026, 4, 1, 8)
-  const save = saves.home?.(now) as { player: object; pet: object }
-  const player = { ...save.player, everyDayTaskDate: now }
-  play = await Play.start({ save: { ...save, player, pet: { ...save.pet, data: { id: 7 } } } })
-  await play.until(() => play.node('enterBox')?.tappable)
-  await play.tap('enterBox')
-  await play.until(() => play.node('WelcomePage/close')?.tappable)
-  await play.tap('WelcomePage/close')
+  play = await Play.start(day())
+  await play.enter({ greeted: true })
   await play.run(2)
 })
 
 const board = () => BoardUI.instance
 const item = (id: number) => LocalDataReader.getInstance().getItemDatasById(id) as ItemData
 const piece = (id: number) => LocalDataReader.getInstance().getClothingDataById(id) as ClothingData
-
-/** Taps one after the other, each as soon as it can be reached and has come to rest. */
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await play.until(() => play.node(name)?.tappable)
-    await play.run(0.4)
-    await play.tap(name)
-  }
-}
 
 test.each<[string, () => void, string[], () => void]>([
   [
@@ -55,7 +40,7 @@ test.each<[string, () => void, string[], () => void]>([
   const visit = async () => {
     open()
     await play.run(1)
-    await tap(...way)
+    await play.tap(...way)
     await play.run(1)
     close()
     await play.run(1)
@@ -74,21 +59,20 @@ test('what was bought lies in the bag', async () => {
   await play.until(() => play.node('ShopItemBox')?.tappable)
   const wanted: ItemData[] = []
   DispatchManager.getInstance().On('SHOPITEM_CLICK', wanted, (record) => void wanted.push(record))
-  await tap('ShopItemBox')
+  await play.tap('ShopItemBox')
   expect(wanted).toEqual([item(0)])
   DataManager.getInstance().BuyItem(item(0), true)
   await play.run(0.3)
   expect(play.node('ShopPanel/itemBuySprite')?.visible).toBe(true)
   expect(play.node('ShopPanel/moneyText')?.text).toBe(String(1000 - item(0).money))
   board().CloseShopPanel()
-  await tap('menuBtn', 'bagBtn')
+  await play.tap('menuBtn', 'bagBtn')
   await play.until(() => play.node('BagPanel/BingxiangItemBox')?.tappable)
   expect(play.node('BagPanel/BingxiangItemBox')?.text).toBe(`${item(0).name} 1`)
 })
 
 test('a present from the supplies is taken once a day', async () => {
-  await tap('goldBox', 'freeBtn')
-  await tap('AwardAnimationSubPanel2')
+  await play.tap('goldBox', 'freeBtn', 'AwardAnimationSubPanel2')
   await play.until('AWARD_PANEL_HIDE')
   expect([play.node('freeShowBtn')?.visible, play.node('freeGetSprite')?.visible]).toEqual([false, true])
 })
@@ -107,14 +91,14 @@ test('the pet tries on what the wardrobe shows, and keeps on what else it wears'
     return ['clothes', 'hat'].map((name) => slot(name).texture !== null)
   }
   board().ShowClothPanel()
-  await tap('clothBtn')
+  await play.tap('clothBtn')
   await play.run(0.5)
   expect(worn()).toEqual([false, true])
-  await tap('clothesRightBtn')
+  await play.tap('clothesRightBtn')
   await play.run(0.5)
   expect(worn()).toEqual([true, true])
   // a baby's dummy is shown on a baby
-  await tap('thingsBtn', 'thingsRightBtn')
+  await play.tap('thingsBtn', 'thingsRightBtn')
   const other = play.node('clothesThingsBox/showPetBox')?.node
   expect([other?.get('stand').visible, play.node('clothesThingsBox/petSprite')?.visible]).toEqual([false, true])
   expect(play.faults.map(({ message }) => message)).toEqual([])

@@ -7,35 +7,26 @@ afterEach(() => play.close())
 
 async function open(save = 'sociable'): Promise<void> {
   play = await Play.start({ save })
-  await tap('enterBox', 'WelcomePage/close')
+  await play.enter({ greeted: true })
   await play.run(2)
-}
-
-/** Taps one after the other, each as soon as it can be reached and has come to rest. */
-async function tap(...names: string[]): Promise<void> {
-  for (const name of names) {
-    await play.until(() => play.node(name)?.tappable)
-    await play.run(0.4)
-    await play.tap(name)
-  }
 }
 
 const texts = (...names: string[]) => names.map((name) => play.node(name)?.text)
 
 test('the pet looks through its friends, and the menu is there again', async () => {
   await open()
-  await tap('menuBtn', 'hisBtn', 'firendBtn', 'FriendBox/rightBtn')
+  await play.tap('menuBtn', 'hisBtn', 'firendBtn', 'FriendBox/rightBtn')
   expect(texts('FriendBox/nameText', 'FriendBox/relationText', 'FriendBox/heartText')).toEqual(['兔美妹', '好友', '7'])
-  await tap('FriendBox/qmBtn', 'FriendQmBox/okBtn', 'FriendBox/close', 'closeMenuBtn', 'menuBtn')
+  await play.tap('FriendBox/qmBtn', 'FriendQmBox/okBtn', 'FriendBox/close', 'closeMenuBtn', 'menuBtn')
   expect(play.faults).toEqual([])
 })
 
 test('a neighbour gives a gift back after ten minutes', async () => {
   await open()
   const { money } = play.records.playerInfo
-  await tap('menuBtn', 'contatBtn', 'giftBtn', 'ContactBox/close')
+  await play.tap('menuBtn', 'contatBtn', 'giftBtn', 'ContactBox/close')
   await play.run(610)
-  await tap('contatBtn', 'getGiftBtn', 'AwardAnimationPanel')
+  await play.tap('contatBtn', 'getGiftBtn', 'AwardAnimationPanel')
   await play.run(2)
   expect(play.records.playerInfo.money).toBe(money + 25)
   expect(play.node('getGiftBtn')?.visible).toBe(false)
@@ -44,13 +35,13 @@ test('a neighbour gives a gift back after ten minutes', async () => {
 
 test('the whole ranking opens over the level and goes again', async () => {
   await open()
-  await tap('levelTopBox', 'LevelItemBox', 'totalRankBtn', 'TotalRankBox/close', 'LevelItemDisplayBox/closeBox')
+  await play.tap('levelTopBox', 'LevelItemBox', 'totalRankBtn', 'TotalRankBox/close', 'LevelItemDisplayBox/closeBox')
   expect(play.faults).toEqual([])
 })
 
 test('the pet goes to work alone', async () => {
   await open()
-  await tap('menuBtn', 'islandBtn', 'searchBtn', 'inviteBtn', 'ToastBox/okBtn', 'goBtn')
+  await play.tap('menuBtn', 'islandBtn', 'searchBtn', 'inviteBtn', 'ToastBox/okBtn', 'goBtn')
   await play.until('DOOR_SOUND')
   expect(play.faults).toEqual([])
 })

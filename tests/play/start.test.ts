@@ -19,8 +19,7 @@ test('the game loads, waits for the tap, and opens the board', async () => {
   expect(play.node('loadText')?.visible).toBe(false)
   expect(play.fired.filter((name) => name === 'BG_SOUND')).toHaveLength(1)
   expect(play.faults).toEqual([])
-  await play.tap('enterBox')
-  await play.until(isOpen('BoardScene'))
+  await play.enter()
   expect(isOpen('LoadScene')()).toBe(false)
 })
 
@@ -45,8 +44,7 @@ test('whoever has turned the sound off hears none, from the first screen on', as
   })
   play = await Play.start({ save: { player: { music: false } } })
   await play.until(canEnter)
-  await play.tap('enterBox')
-  await play.until(isOpen('BoardScene'))
+  await play.enter()
   sounds.usePlayer(null)
   expect(heard).toEqual([])
 })
@@ -58,14 +56,14 @@ test('both notices open, scroll and close, and the way in stays open', async () 
     ['secText', '隐私政策', '欢迎来到萨缇沃小镇'],
     ['teenHint', '提示', '1、'],
   ] as const) {
-    await play.tap(link)
+    await play.tapNow(link)
     await play.until(() => play.node('titleText')?.text === title)
     const text = play.node('longText')
     expect(text?.text.startsWith(begin)).toBe(true)
     const top = text?.node.toStage(0, 0).y ?? 0
     await play.drag([375, 800], [375, 700], [375, 500])
     if (link === 'secText') expect(text?.node.toStage(0, 0).y).toBeLessThan(top - 200)
-    await play.tap('okBtn')
+    await play.tapNow('okBtn')
     expect([play.node('LoadSecBox'), canEnter(), isOpen('LoadScene')()]).toEqual([null, true, true])
   }
 })
@@ -79,7 +77,7 @@ test.each([
   await play.run(30)
   expect(play.fired.filter((name) => name === 'SHOW_TOAST')).toHaveLength(1)
   expect([canEnter(), play.node('loadText')?.text]).toEqual([false, expect.stringContaining('等网络时间')])
-  await play.tap('okBtn')
+  await play.tapNow('okBtn')
   play.host.trouble = () => undefined
   await play.until(canEnter)
 })
@@ -93,7 +91,7 @@ test('a phone app without a network says so, and is asked again', async () => {
   await play.until(() => play.node('okBtn')?.tappable)
   expect(play.describe()).toContain('请检查您的网络')
   calls.length = 0
-  await play.tap('okBtn')
+  await play.tapNow('okBtn')
   expect([calls, play.node('okBtn')]).toEqual([['CheckNetwork'], null])
   fire('HAS_NETWORK')
   await play.until(canEnter)
@@ -102,7 +100,7 @@ test('a phone app without a network says so, and is asked again', async () => {
 test('a second opening in one run is ready from the records that are there', async () => {
   play = await Play.start({ save: 'new' })
   await play.until(canEnter)
-  await play.tap('bgBox')
+  await play.tapNow('bgBox')
   await play.until(isOpen('BoardScene'))
   expect(play.fired).toContain('LOCAL_DATAMANGER_INIT')
   GameManager.getInstance().GotoLoad()

@@ -19,8 +19,7 @@ const learned = () => lessons.filter((kind) => play.records.playerInfo.tuNumber.
 const isDone = () => learned().length === lessons.length
 
 async function enter(): Promise<void> {
-  await play.until(() => play.node('enterBox')?.tappable)
-  await play.tap('enterBox')
+  await play.enter()
   await play.until(lesson)
 }
 

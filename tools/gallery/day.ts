@@ -16,7 +16,7 @@ async function goOn(): Promise<boolean> {
   const way = ['UpgradeBox', 'BingxiangItemBox', 'ResturantItemBox/buyBtn', 'BingxiangPanel/resturant']
   const next = way.find((name) => hand.node(name)?.tappable)
   if (!next || next === 'BingxiangItemBox' || (next !== 'UpgradeBox' && caretaker.gauge('feed') > 0.9)) return false
-  await hand.tap(next)
+  await hand.tapNow(next)
   return true
 }
 
@@ -34,7 +34,7 @@ const day = {
     setChance(seeded(seed))
     while (!hand.node('enterBox')?.tappable) await hand.run(0.2)
     entered = hand.host.now
-    await hand.tap('enterBox')
+    await hand.tapNow('enterBox')
     while (!hand.node('feedBox')) await hand.run(0.2)
   },
 
@@ -54,9 +54,9 @@ const day = {
         hand.shoot()
       }
       if (hand.node('okInputBtn')?.tappable) {
-        await hand.tap('randomNameBtn')
+        await hand.tapNow('randomNameBtn')
         await hand.run(reading)
-        await hand.tap('okInputBtn')
+        await hand.tapNow('okInputBtn')
       }
       await newcomer.follow()
     }

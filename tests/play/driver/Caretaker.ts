@@ -120,7 +120,7 @@ export class Caretaker {
 
   private async tap(name: string): Promise<boolean> {
     if (!this.play.node(name)?.tappable) return false
-    await this.play.tap(name)
+    await this.play.tapNow(name)
     return true
   }
 
@@ -255,7 +255,7 @@ export class Caretaker {
     this.sentTo = name
     this.strokes = 0
     if (this.vain > 2) await this.monkey.press()
-    else await this.play.tap(name)
+    else await this.play.tapNow(name)
     this.wait(6)
     return true
   }

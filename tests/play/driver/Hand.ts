@@ -1,6 +1,6 @@
 import { EggData } from '../../../src/data/live.ts'
 import { faults } from '../../../src/engine/faults.ts'
-import { type Box, Label, stage } from '../../../src/engine/index.ts'
+import { type Box, Label, type Point, stage } from '../../../src/engine/index.ts'
 import { nodeNamed, nodesNamed, type SeenNode, whatStops } from '../../../src/engine/inspect.ts'
 import { middleOf } from '../../../src/engine/Touches.ts'
 
@@ -14,16 +14,31 @@ export abstract class Hand {
   /** Goes on for some seconds of game time. */
   abstract run(seconds: number): Promise<void>
 
-  /** Taps a node like a finger; fails when something lies over it or it does not answer. */
-  async tap(name: string): Promise<void> {
-    const seen = nodesNamed(name)
-    const target = seen.find(({ tappable }) => tappable)
-    if (!target) {
-      const why = seen[0] ? `it is ${whatStops(seen[0].node)}` : 'it is not there'
-      throw new Error(`cannot tap "${name}": ${why}\n${this.describe()}`)
-    }
-    const { x, y } = middleOf(target.node)
-    await this.touch(x, y)
+  /** Taps a node at this very moment; fails when something lies over it or it does not answer. */
+  async tapNow(name: string): Promise<void> {
+    const place = this.placeOf(name)
+    if (!place) throw new Error(this.refusal(name))
+    await this.touch(place.x, place.y)
+  }
+
+  /** Where a finger reaches a node now. "PlaceItemBox:1" is the second of that name which it reaches. */
+  protected placeOf(name: string): Point | undefined {
+    const [path = '', row = '0'] = name.split(':')
+    const target = nodesNamed(path).filter(({ tappable }) => tappable)[Number(row)]
+    return target && middleOf(target.node)
+  }
+
+  /** Why a node cannot be tapped, for messages. */
+  protected refusal(name: string): string {
+    return `cannot tap "${name}": ${this.obstacle(name)}\n${this.describe()}`
+  }
+
+  private obstacle(name: string): string {
+    const seen = this.node(name.replace(/:.*/, ''))
+    if (!seen) return 'it is not there'
+    if (!seen.visible) return 'it cannot be seen'
+    if (!seen.tappable) return `it is ${whatStops(seen.node)}`
+    return this.placeOf(name) ? 'it never stands still' : 'there are fewer of them'
   }
 
   /** Touches a place of the stage. */

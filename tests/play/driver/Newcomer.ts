@@ -14,7 +14,7 @@ export class Newcomer {
     const { finger } = this
     const notice = notices.find((name) => this.play.node(name)?.tappable)
     if (notice) {
-      await this.play.tap(notice)
+      await this.play.tapNow(notice)
       return
     }
     if (!finger) {

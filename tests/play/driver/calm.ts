@@ -24,10 +24,10 @@ export async function calm(play: Play, player: Caretaker): Promise<void> {
     throw new Error(`the board does not come to rest\n${player.diary.slice(-20).join(', ')}\n${play.describe()}`)
   }
   // the menu takes back what a medicine chest has left
-  await play.tap('menuBtn')
+  await play.tapNow('menuBtn')
   await play.until(() => play.node('closeMenuBtn')?.tappable)
   await play.run(1)
-  await play.tap('closeMenuBtn')
+  await play.tapNow('closeMenuBtn')
   EventManager.getInstance().curEvent?.replace()
   await play.run(3)
 }

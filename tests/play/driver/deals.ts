@@ -7,6 +7,8 @@ import { ShatanGameBoxLogic } from '../../../src/Board/UI/ShatanGameBoxLogic.ts'
 import { awards } from '../../../src/data/rules/awards.ts'
 import { prices } from '../../../src/data/rules/prices.ts'
 import type { Play } from '../Play.ts'
+import type { Day } from '../saves.ts'
+import { fillBoard } from './fillBoard.ts'
 
 /** A game as it is stored. */
 export interface Document {
@@ -15,23 +17,16 @@ export interface Document {
   bag: Record<'foods' | 'items' | 'clothes' | 'thing' | 'fits', string>
 }
 
-export interface Start {
-  /** 1 a child, 5 a youth, 12 a grown pet. */
-  kind?: number
-  pet?: object
-  player?: object
-  /** Items in the bag. */
-  owned?: readonly number[]
-  hour?: number
+export interface Start extends Day {
   /** Every draw from then on. */
   luck?: number
   /** Everybody is a friend. */
   friends?: true
-  /** How the board is reached. */
-  begin?: readonly Step[]
+  /** Whether the player has closed the pet's greeting. */
+  greeted?: boolean
 }
 
-/** A node to tap, "PlaceItemBox:1" being the second of a list; "talk" for what somebody says; or something longer. */
+/** A step of `Play.tap`, or something longer. */
 export type Step = string | ((play: Play) => Promise<void>)
 
 export interface Deal extends Start {
@@ -82,20 +77,10 @@ const foodPrice = (id: number) => -(foods.find((food) => food.id === id)?.money 
 const everything = foods.map(({ id }) => id)
 const allItems = items.map(({ id }) => id)
 
-/** Swipes until the board is full. */
-async function fillBoard(play: Play): Promise<void> {
-  const ways = [
-    [-60, 0],
-    [0, 60],
-    [60, 0],
-    [0, -60],
-  ] as const
+/** Loses at 2048. */
+async function lose(play: Play): Promise<void> {
   await play.run(0.5)
-  for (let turn = 0; !play.node('gameoverClose')?.tappable; turn++) {
-    const [dx, dy] = ways[turn % 4] as readonly [number, number]
-    await play.drag([375, 700], [375 + dx, 700 + dy])
-    await play.run(0.15)
-  }
+  await fillBoard(play, () => play.node('gameoverClose')?.tappable)
 }
 
 /** Digs as soon as the shovel is over the middle. */
@@ -319,7 +304,7 @@ export const deals: Readonly<Record<string, Deal>> = {
   },
   'the search for a pet that ran away': {
     player: { lastSaveTime: new Date(2026, 3, 28) },
-    begin: ['enterBox'],
+    greeted: false,
     way: [],
     at: 'AdNGoldSelectBox/goldBtn',
     gold: jewelsFor('wish'),
@@ -394,7 +379,7 @@ export const deals: Readonly<Record<string, Deal>> = {
   },
   'the gift of the day': {
     player: { lastOpenTime: new Date(2026, 3, 30), lastEveryDayAwardDate: new Date(2026, 3, 30) },
-    begin: ['enterBox'],
+    greeted: false,
     way: ['talk', 'unhappyBtn'],
     at: 'day1',
     money: 60,
@@ -449,7 +434,7 @@ export const deals: Readonly<Record<string, Deal>> = {
   'a show for a teacher': {
     hour: 13,
     pet: { ArtPoint: 10, SportPoint: 10, MakeUpPoint: 10, CookPoint: 10, SciencePoint: 10 },
-    begin: ['enterBox'],
+    greeted: false,
     way: ['manpapaper', 'talk'],
     at: 'talk',
     money: 300,
@@ -512,13 +497,13 @@ export const deals: Readonly<Record<string, Deal>> = {
     made: flag('shopAdBtnDate'),
   },
   'a round of 2048': {
-    way: [...town, 'gameBtn', 'talk', 'game2', fillBoard],
+    way: [...town, 'gameBtn', 'talk', 'game2', lose],
     at: 'gameoverClose',
     money: ({ player }) => Math.floor(JSON.parse(String(player.minGameScores))[1] / 40),
     made: ({ player }) => Object.keys(JSON.parse(String(player.minGameScores))).length,
   },
   'another try at 2048': {
-    way: [...town, 'gameBtn', 'talk', 'game2', fillBoard],
+    way: [...town, 'gameBtn', 'talk', 'game2', lose],
     at: 'goldBtn',
     gold: jewelsFor('continueGame'),
     made: ({ player }) => Number(player.gold < 100),
@@ -540,7 +525,7 @@ export const deals: Readonly<Record<string, Deal>> = {
   'a wage': {
     pet: { sleep: 0, ArtPoint: -1, SportPoint: -1, MakeUpPoint: -1, CookPoint: -1, SciencePoint: -1 },
     player: { searchDate: at(4), searchSleep: 7200, searchType: 0 },
-    begin: ['enterBox'],
+    greeted: false,
     way: [],
     at: 'talk',
     money: 300,

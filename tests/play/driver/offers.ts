@@ -108,7 +108,7 @@ export const offers: Readonly<Record<string, Offer>> = {
   'another look after growing up': {
     kind: 3,
     pet: heir.pet,
-    begin: ['enterBox'],
+    greeted: false,
     way: ['UpgradeBox'],
     at: 'againBtn',
     made: () => 0,
