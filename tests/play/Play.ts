@@ -4,12 +4,14 @@ import { closeGame, Main } from '../../src/boot.ts'
 import { seeded, setChance } from '../../src/core/chance.ts'
 import { DispatchManager } from '../../src/core/DispatchManager.ts'
 import { setDeviceClock } from '../../src/core/deviceClock.ts'
+import { PEvent } from '../../src/core/PEvent.ts'
 import { type Fault, faults } from '../../src/engine/faults.ts'
 import { openScenes, type Point, stage } from '../../src/engine/index.ts'
 import { GameConfig } from '../../src/GameConfig.ts'
 import { StillHost, type StillOptions } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
 import { Hand } from './driver/Hand.ts'
+import { isRunning } from './driver/isRunning.ts'
 import { saves } from './saves.ts'
 
 const gameFolder = join(import.meta.dirname, '../../build/game')
@@ -115,6 +117,12 @@ export class Play extends Hand {
       const { x, y } = await this.reach(step)
       await this.touch(x, y)
     }
+  }
+
+  /** The pet is in its room again, and the player can go on from there. */
+  async comeHome(): Promise<void> {
+    await this.until(isRunning(PEvent.StayAtHome), { within: patience })
+    await this.until(() => this.node('doorBtn')?.tappable)
   }
 
   /** Taps an award away when it is all there. */

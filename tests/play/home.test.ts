@@ -14,6 +14,7 @@ import { FriendManager } from '../../src/sim/FriendManager.ts'
 import { chooseParent } from '../../src/sim/idioms/index.ts'
 import { PetManager } from '../../src/sim/PetManager.ts'
 import { fire } from '../shell.ts'
+import { isRunning } from './driver/isRunning.ts'
 import { Play } from './Play.ts'
 import { saves } from './saves.ts'
 
@@ -22,8 +23,6 @@ afterEach(() => {
   expect(play.faults.map(({ message }) => message)).toEqual([])
   play.close()
 })
-
-const isRunning = (kind: PEvent) => () => EventManager.getInstance().curEvent?.event === kind
 
 /** Opens the board for a grown pet with the bag of a new player, on a day that has begun. */
 async function open(pet: object = {}, player: object = {}): Promise<void> {
@@ -48,8 +47,7 @@ test('a sick pet gets its medicine from the menu, and is well', async () => {
   const { petInfo, playerInfo } = play.records
   await play.until('EatMed1')
   expect([petInfo.sick, playerInfo.money]).toEqual([0, 970])
-  await play.until(isRunning(PEvent.StayAtHome))
-  await play.until(() => play.node('doorBtn')?.tappable)
+  await play.comeHome()
 })
 
 /** The pet is sent there at once, whatever it does. */

@@ -7,6 +7,7 @@ import { DataManager } from '../../src/data/DataManager.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { ItemData } from '../../src/data/records.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
+import { isRunning } from './driver/isRunning.ts'
 import { Play } from './Play.ts'
 
 let play: Play
@@ -18,7 +19,6 @@ afterEach(() => {
 const pet = () => play.records.petInfo
 const data = () => DataManager.getInstance()
 const current = () => EventManager.getInstance().curEvent
-const isRunning = (kind: PEvent) => () => current()?.event === kind
 const reach = (kind: PEvent) => play.until(isRunning(kind), { within: 90 })
 
 async function open(save: string): Promise<void> {

@@ -3,14 +3,12 @@ import { BgManager } from '../../src/Board/BgManager.ts'
 import { BoardUI } from '../../src/Board/BoardUI.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { Place } from '../../src/core/Place.ts'
-import { EventManager } from '../../src/sim/EventManager.ts'
+import { isRunning } from './driver/isRunning.ts'
 import { Play } from './Play.ts'
 import { saves } from './saves.ts'
 
 let play: Play
 afterEach(() => play.close())
-
-const isRunning = (kind: PEvent) => () => EventManager.getInstance().curEvent?.event === kind
 
 /** Opens the board for a hungry grown pet, on a day that has begun: nothing but its hunger asks for the player. */
 async function open(bag: object = {}): Promise<void> {

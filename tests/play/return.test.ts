@@ -9,6 +9,7 @@ import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { ItemData } from '../../src/data/records.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { Glances } from './driver/Glances.ts'
+import { isRunning } from './driver/isRunning.ts'
 import { Newcomer } from './driver/Newcomer.ts'
 import { Play, type PlayOptions } from './Play.ts'
 import { day } from './saves.ts'
@@ -20,8 +21,6 @@ let play: Play
 afterEach(() => play.close())
 
 const current = () => EventManager.getInstance().curEvent
-const isRunning = (kind: PEvent) => () => current()?.event === kind
-
 const absences = [
   ['a second', 1],
   ['an hour', 3600],

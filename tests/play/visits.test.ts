@@ -2,7 +2,7 @@
 import { afterEach, expect, test } from 'vitest'
 import { Constant } from '../../src/core/Constant.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
-import { EventManager } from '../../src/sim/EventManager.ts'
+import { isRunning } from './driver/isRunning.ts'
 import { Play } from './Play.ts'
 import { type Day, day } from './saves.ts'
 
@@ -11,8 +11,6 @@ afterEach(() => {
   expect(play.faults.map(({ message }) => message)).toEqual([])
   play.close()
 })
-
-const isRunning = (kind: PEvent) => () => EventManager.getInstance().curEvent?.event === kind
 
 const home = () => play.until(isRunning(PEvent.StayAtHome), { within: 60 })
 
