@@ -155,7 +155,7 @@ export class GamePage {
     await this.page.waitForFunction(isGone, name, { timeout: patience * 1000 })
   }
 
-  /** Waits for panels that still spring open: a finger would miss their buttons. */
+  /** As soon as it can be reached and stands still. */
   async tap(name: string): Promise<void> {
     let place = await this.until(name)
     for (let moves = true, looks = 0; moves && looks < 50; looks++) {

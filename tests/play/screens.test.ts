@@ -24,19 +24,8 @@ function isInReach(node: Box): boolean {
   return x >= finger && x <= stage.width - finger && y >= finger && y <= stage.height - finger
 }
 
-test.each([
-  ['high', 1750],
-  ['low', 1000],
-])('on a %s screen every control of the board and of its panels is within reach', async (_, height) => {
-  play = await Play.start()
-  play.host.resize(750, height)
-  await play.ready()
-  const lost: string[] = []
-  const look = (what: string, root: Box | null = stage) => {
-    if (!root) lost.push(`${what} is not open`)
-    else for (const node of controls(root)) if (!isInReach(node)) lost.push(`${what}: ${node.path}`)
-  }
-  look('start')
+/** Opens one panel after the other on a quiet board. */
+async function leafThrough(look: (name: PanelName, view: () => Box | null) => unknown): Promise<void> {
   await play.enter()
   await play.until(() => play.node('WelcomePage/close')?.tappable)
   settleIn()
@@ -47,13 +36,47 @@ test.each([
     await play.run(0.2)
   }
   await tidy()
-  look('board')
   for (const name of names) {
     const open = openers[name] ?? (() => board.panels.open(name))
     open(board)
-    await play.run(1)
-    look(name, board.find(panels[name].view))
+    await look(name, () => board.find(panels[name].view))
     await tidy()
   }
+}
+
+test.each([
+  ['high', 1750],
+  ['low', 1000],
+])('on a %s screen every control of the board and of its panels is within reach', async (_, height) => {
+  play = await Play.start()
+  play.host.resize(750, height)
+  await play.ready()
+  const lost: string[] = []
+  const look = (what: string, root: Box) => {
+    for (const node of controls(root)) if (!isInReach(node)) lost.push(`${what}: ${node.path}`)
+  }
+  look('start', stage)
+  await leafThrough(async (name, view) => {
+    await play.run(1)
+    const panel = view()
+    if (panel) look(name, panel)
+    else lost.push(`${name} is not open`)
+  })
+  look('board', stage)
   expect(lost).toEqual([])
+})
+
+test('no panel moves away under the finger that taps it as soon as it is there', async () => {
+  play = await Play.start({ frame: 16 })
+  const moved: string[] = []
+  await leafThrough(async (name, view) => {
+    await play.until(() => view()?.visible)
+    const before = controls(view() as Box).map((node) => [node, middleOf(node)] as const)
+    await play.run(0.5)
+    for (const [node, { x, y }] of before) {
+      const now = middleOf(node)
+      if (!node.destroyed && Math.hypot(now.x - x, now.y - y) > finger) moved.push(`${name}: ${node.path}`)
+    }
+  })
+  expect(moved).toEqual([])
 })

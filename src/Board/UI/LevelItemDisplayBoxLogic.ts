@@ -13,7 +13,7 @@ import { ShareManager } from '../../services/ShareManager.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { requestAd, requestShare } from '../../sim/requests.ts'
-import { arrive } from '../panels/feel.ts'
+import { arrive, unfold } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { Celebration } from './parts/Celebration.ts'
 import { countUp } from './parts/countUp.ts'
@@ -80,7 +80,7 @@ export class LevelItemDisplayBoxLogic extends BasePanelLogic {
     timers.once(1200, this, this.onAnimationFinish)
     const scale = UtilManager.getInstance().isPad() ? 0.72 : 1
     if (scale < 1) this.bg.y += 40
-    tweens.to(this.bg.scale(0.5), { scaleX: scale, scaleY: scale }, 100, { ease: 'backOut' })
+    unfold(this.bg.scale(scale), 0.5)
     fire('LEVEL_SOUND')
     this.ShowWithNoneSound()
     TrackingManager.getInstance().OnEventStartPlay('打开升级')
