@@ -74,7 +74,7 @@ test('a film on WeChat pays also when the time cannot be had meanwhile', async (
       return () => {}
     },
   }
-  await tap('WelcomePage/close', 'goldBox', 'freeadShowBtn')
+  await play.tap('WelcomePage/close', 'goldBox', 'freeadShowBtn')
   const jewels = play.records.playerInfo.gold
   play.host.web.clear()
   play.host.hide()
