@@ -174,11 +174,16 @@ test('on WeChat a friend gets a gift and cashes it; one that comes at that momen
   expect([giver, taker].flatMap((phone) => [...phone.game.faults, ...phone.errors])).toEqual([])
 })
 
-/** The colour of the middle of a pet that stands in a panel. */
-function colourOf(phone: Phone, stand: string): number[] {
+/** The colour of the face of a pet that stands in a panel, whatever it does: most pixels have it. */
+function colourOf(phone: Phone, stand: string): string {
   const { x, y } = phone.find(stand) ?? { x: 0, y: 0 }
-  const { data } = phone.screen.getContext('2d').getImageData(x, y - 25, 1, 1)
-  return [...data]
+  const { data } = phone.screen.getContext('2d').getImageData(x - 20, y - 40, 40, 30)
+  const counts = new Map<string, number>()
+  for (let at = 0; at < data.length; at += 4) {
+    const colour = data.subarray(at, at + 3).join()
+    counts.set(colour, (counts.get(colour) ?? 0) + 1)
+  }
+  return [...counts].sort(([, a], [, b]) => b - a)[0]?.[0] ?? ''
 }
 
 /** Hears out whoever speaks, until something is reached. */
@@ -217,9 +222,9 @@ test('on WeChat a friend follows an invitation, both see who works with whom, an
     await host.run(12)
     // nobody is asked whether to wait for a friend who is there
     expect(host.find('TeamBox/confirmBox')?.visible ?? false).toBe(false)
-    expect([guest, host].map((phone) => colourOf(phone, 'skeBox2'))).toEqual(
-      [host, guest].map((phone) => colourOf(phone, 'skeBox1')),
-    )
+    const own = [host, guest].map((phone) => colourOf(phone, 'skeBox1'))
+    expect([guest, host].map((phone) => colourOf(phone, 'skeBox2'))).toEqual(own)
+    expect(own[0]).not.toBe(own[1])
 
     const { money } = host.game.records.playerInfo
     await host.tap('goBtn')
