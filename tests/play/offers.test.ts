@@ -98,6 +98,45 @@ test.each(cases)('%s for a film %s', async (name, _, way) => {
   expect([touchables().length > 0, unpaid(), play.faults]).toEqual([true, null, []])
 })
 
+test.each([
+  'a turn of the gift wheel',
+  'jewels of the supplies',
+  'faster growing',
+  'sleep for an adventure',
+  'one more adventure',
+  'a new level twice',
+])('%s for a film that nobody had waited for any longer', async (name) => {
+  const deal = offers[name] as Offer
+  await dealer.open(deal)
+  const { play } = dealer
+  let film: Film | undefined
+  play.host.ads = {
+    reward: (_, shown, done) => {
+      film = { shown, done }
+      return () => {}
+    },
+  }
+  await dealer.take(...deal.way, deal.at)
+  await play.run(16)
+  await dealer.take('ToastBox/okBtn')
+  const wayOut = () =>
+    touchables()
+      .reverse()
+      .find(({ name }) => /^(close|clsoe)|AwardAnimationSubPanel2/i.test(name))
+  for (let cross = wayOut(); cross; cross = wayOut()) {
+    const { x, y } = middleOf(cross)
+    await play.touch(x, y)
+    await play.run(1)
+  }
+  const before = dealer.record()
+  dealer.documents = []
+  film?.shown()
+  await play.run(5)
+  film?.done(true)
+  await play.run(1)
+  expect([deal.made(dealer.record()) === deal.made(before), play.faults]).toEqual([false, []])
+})
+
 test.each(prices)('%s has its price again when there was no film', async (name, at, price) => {
   const deal = offers[name] as Offer
   await dealer.open({ ...deal, player: { money: 2000 } })

@@ -1,6 +1,6 @@
 import { fire } from '../../core/fire.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
-import { wheelPrize } from '../../data/rules/awards.ts'
+import { takeGiftBox, wheelPrize } from '../../data/rules/awards.ts'
 import { above } from '../../sim/above.ts'
 import { giveAward } from '../../sim/idioms/award.ts'
 import { requestAd } from '../../sim/requests.ts'
@@ -8,11 +8,14 @@ import { Concern, data } from './Concern.ts'
 
 /** The gift box in the room: a wheel of prizes that turns for an ad, twice a day. */
 export class GiftWheel extends Concern {
+  private isOpen = false
+
   override InitMainUIListrner(): void {
     this.attend('box', { HOME_GIFTBOX_CLICK: this.onHomeGiftBoxClick })
   }
 
   onHomeGiftBoxClick(): void {
+    this.isOpen = true
     this.logic.petEvents.pauseGame()
     this.attend('wheel', { GIFTBOX_PANEL_AD_CLICK: this.onGiftAdBoxClick })
     this.allowClosing()
@@ -29,9 +32,19 @@ export class GiftWheel extends Concern {
   }
 
   onGiftAdFinish(): void {
+    if (!this.isOpen) {
+      this.giveWithoutWheel()
+      return
+    }
     this.free('close')
     this.attend('result', { GIFTBOX_PANEL_SHOW_RESULT_FINISH: this.onResult })
     above.board().ShowGiftBoxGetBtn()
+  }
+
+  /** The ad came after the player had left. */
+  private giveWithoutWheel(): void {
+    const prize = LocalDataReader.getInstance().getGiftBoxDataByLevel(takeGiftBox([]))
+    giveAward(this, Object.assign(wheelPrize(prize), { credited: true }), () => {})
   }
 
   onResult(level: number): void {
@@ -50,6 +63,7 @@ export class GiftWheel extends Concern {
   }
 
   onGiftBoxCloseClick(): void {
+    this.isOpen = false
     for (const slot of ['close', 'result', 'wheel']) this.free(slot)
     this.logic.petEvents.resumeGame()
     above.board().HideGiftBoxPanel()

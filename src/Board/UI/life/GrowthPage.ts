@@ -1,3 +1,4 @@
+import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { fire } from '../../../core/fire.ts'
 import { clockText } from '../../../core/format.ts'
 import { LocalString } from '../../../core/LocalString.ts'
@@ -121,8 +122,12 @@ export class GrowthPage extends BasePanelLogic {
 
   /** Who has done this needs no lesson. */
   private onAdFinish(): void {
-    DataManager.getInstance().setTuFinish(PEvent.TuEveryDay)
-    fire('LIFEBOX_PANEL_GROW_AD_CLICK')
+    const data = DataManager.getInstance()
+    data.setTuFinish(PEvent.TuEveryDay)
+    // the ad can come after the book was closed
+    if (DispatchManager.getInstance().Hears('LIFEBOX_PANEL_GROW_AD_CLICK')) fire('LIFEBOX_PANEL_GROW_AD_CLICK')
+    else if (EggData.petInfo.adSpeedAdd) data.setLastAdUpgradeTime()
+    else data.adSetFirstAdUpgradeTime()
   }
 
   private onSpeedClick(): void {
