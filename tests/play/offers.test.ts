@@ -105,6 +105,7 @@ test.each([
   'sleep for an adventure',
   'one more adventure',
   'a new level twice',
+  'another paper behind the board',
 ])('%s for a film that nobody had waited for any longer', async (name) => {
   const deal = offers[name] as Offer
   await dealer.open(deal)

@@ -6,7 +6,11 @@ import { Concern } from './Concern.ts'
 /** The paper behind the board, drawn anew for an ad. */
 export class Wallpaper extends Concern {
   override InitMainUIListrner(): void {
-    this.attend('button', { SETTING_PANEL_WALLPAPER_CLICK: this.onWallParperClick })
+    this.attend('button', {
+      SETTING_PANEL_WALLPAPER_CLICK: this.onWallParperClick,
+      // the ad can come after the panel was closed
+      WALLPAPER_CHANGE: this.onWallPapaerClick,
+    })
   }
 
   onWallParperClick(): void {
@@ -14,7 +18,6 @@ export class Wallpaper extends Concern {
     this.attend('panel', {
       WALLPAPER_PANEL_CLOSE_CLICK: this.onWallPaperClose,
       WALLPAPER_PANEL_QM_CLICK: () => above.board().InitAndShowWallPaperQm(),
-      WALLPAPER_CHANGE: this.onWallPapaerClick,
     })
     above.board().InitAndShowWallPaperBox()
   }
