@@ -93,7 +93,8 @@ export class LocalStore implements Store {
   }
 
   write(data: SaveDocument, done: (written: Written) => void): void {
-    const found = this.attempt(() => ({ text: this.lying() }))
+    // a game at the usual place without its owner's name would be the next account's
+    const found = this.attempt(() => (this.claim() ? { text: this.lying() } : null))
     if (!found || this.isOthers(found.text)) {
       done(found ? 'overtaken' : 'failed')
       return
@@ -155,9 +156,14 @@ export class LocalStore implements Store {
 
   private findKey(): string {
     if (!this.account) return Constant.LOCALDATA
-    const owner = host().storage.get(OWNER)
-    if (owner === null) store(OWNER, this.account)
-    return (owner ?? this.account) === this.account ? Constant.LOCALDATA : `${Constant.LOCALDATA}.of.${this.account}`
+    this.claim()
+    const owner = host().storage.get(OWNER) ?? this.account
+    return owner === this.account ? Constant.LOCALDATA : `${Constant.LOCALDATA}.of.${this.account}`
+  }
+
+  /** Notes who was the first, and tells whether that is known. */
+  private claim(): boolean {
+    return !this.account || host().storage.get(OWNER) !== null || store(OWNER, this.account)
   }
 
   private attempt<T>(look: () => T): T | null {

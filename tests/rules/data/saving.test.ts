@@ -6,6 +6,7 @@ import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { getGameInfoFromStorage, setGameInfoToStorage } from '../../../src/data/saving/gameInfo.ts'
 import { readCut } from '../../../src/data/saving/readCut.ts'
+import { SaveKeeper } from '../../../src/data/saving/SaveKeeper.ts'
 import { faults } from '../../../src/engine/faults.ts'
 import type { Accounts, CloudDocument } from '../../../src/hosts/Host.ts'
 import { StillHost, type Trouble } from '../../../src/hosts/StillHost.ts'
@@ -73,6 +74,22 @@ test('a full storage: the game goes on, says so once, and stores when it can', (
   full = false
   run(host, 15_000)
   expect(storedCoins(host)).toBe(1005)
+})
+
+test('whoever signs in while the storage is full does not leave the game to the next account', () => {
+  let full = true
+  const host = open(new Map(), () => ({ fails: full }))
+  const names = ['ann', 'bob', 'ann'].map((account) => {
+    SaveKeeper.getInstance().openGameOf(account)
+    const { name } = EggData.petInfo
+    data().setPetName(account)
+    run(host, 1000)
+    full = false
+    run(host, 20_000)
+    SaveKeeper.getInstance().leave()
+    return name
+  })
+  expect(names).toEqual(['', '', 'ann'])
 })
 
 test.each<[string, (text: string) => string, number, string]>([
