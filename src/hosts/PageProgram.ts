@@ -17,8 +17,17 @@ export class PageProgram {
   fetch(part: Part): Promise<boolean> {
     return once(this.files, part, async () => {
       const links = [...document.querySelectorAll<HTMLLinkElement>(`link.${part}`)]
-      return !(await Promise.all(links.map(({ href }) => this.line.get(href)))).includes(null)
+      const found = await Promise.all(links.map(({ href }) => this.line.get(href)))
+      const missing = links[found.indexOf(null)]
+      if (missing && (await this.isReplaced(missing))) location.reload()
+      return !missing
     })
+  }
+
+  /** Whoever opens the page while its server gets a new build can find the files of the old one gone. */
+  private async isReplaced({ href, className }: HTMLLinkElement): Promise<boolean> {
+    const page = (await (await this.line.get(location.href))?.text()) ?? ''
+    return page.includes(`class="${className}"`) && !page.includes(href.slice(href.lastIndexOf('/')))
   }
 
   /** Answers at once when the part is here already. */

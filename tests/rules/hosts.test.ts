@@ -10,6 +10,7 @@ import type { Host } from '../../src/hosts/Host.ts'
 import { setHost } from '../../src/hosts/index.ts'
 import { Line } from '../../src/hosts/Line.ts'
 import { PageFiles, writePack } from '../../src/hosts/PageFiles.ts'
+import { PageProgram } from '../../src/hosts/PageProgram.ts'
 import { StillHost } from '../../src/hosts/StillHost.ts'
 import { StillWechat } from '../../src/hosts/StillWechat.ts'
 
@@ -217,4 +218,18 @@ test('the cloud of the WeChat stand-in keeps documents of its own', () => {
   later.cloud.read('user', (documents) => told.push(documents))
   const document = { _id: 'document1', _openid: 'player', player: { born: new Date(0), level: 1 }, pet: 1 }
   expect(told).toEqual(['document1', true, false, [document]])
+})
+
+test.each<[string, string | undefined, boolean]>([
+  ['a new build has replaced it', '<link class="board" href="./new.js" />', true],
+  ['the server has lost it', '<link class="board" href="./old.js" />', false],
+  ['the server is gone', undefined, false],
+])('a page whose program cannot be had opens itself again only when %s', async (_, page, isReplaced) => {
+  if (page) published.set('/page', page)
+  const reload = vi.fn()
+  vi.stubGlobal('location', { href: `${address}page`, reload })
+  vi.stubGlobal('document', { querySelectorAll: () => [{ href: `${address}old.js`, className: 'board' }] })
+  const program = new PageProgram(new Line(), { board: async () => {}, rest: async () => {} })
+  expect([await program.fetch('board'), reload.mock.calls.length > 0]).toEqual([false, isReplaced])
+  published.delete('/page')
 })
