@@ -16,7 +16,8 @@ const lanes = [98, 149]
 const quietLanes = [...lanes, 200, 251]
 /** Away from home there is free sky above, and signs and roofs are what one came to see. */
 const skyLanes = [-110, -59, -8]
-/** A tablet has no more than the row with level and coins there. */
+/** A tablet has no more than the row with level and coins there: below it, roofs begin, and the signs hang lower. */
+const lowSkyLanes = [2, 53]
 const skyHeight = 240
 /** Between two lines in a lane. */
 const gap = 40
@@ -111,7 +112,7 @@ export class DanmuLogic extends BasePanelLogic {
   private get lanes(): readonly number[] {
     // before the game begins there is no room yet
     const board = this._box.parent?.name === 'remarksBox' ? above.board() : null
-    if (board && !board.roomFrame.visible && board.roomBox.y >= skyHeight) return skyLanes
+    if (board && !board.roomFrame.visible) return board.roomBox.y >= skyHeight ? skyLanes : lowSkyLanes
     return this.hasDialog ? lanes : quietLanes
   }
 
