@@ -12,8 +12,8 @@ const ember = 'lineui/marry/yan2.png'
 /** A growing pet floats here. */
 const middle = { x: 375, y: 350 } as const
 
-/** The ring between the friend, on the left, and the pet. */
-const offered = () => prop(ring, 420, 470)
+/** The ring between the friend, on the left, and the pet: low enough for the hand below what the friend asks. */
+const offered = () => prop(ring, 412, 540)
 
 export const clips: Record<string, ClipDocument> = {
   // the pet gets its new look while nobody can see it
@@ -149,22 +149,22 @@ export const clips: Record<string, ClipDocument> = {
     twinkling(
       stars,
       [
-        [380, 430],
-        [470, 450],
-        [430, 520],
+        [372, 500],
+        [462, 520],
+        [422, 590],
       ],
       { from: 40, to: 60, every: 4, size: 0.35, life: 12 },
     ),
   ]),
   'backg/SecondImageAnimation/YesMarry.ani': clip(48, [
     offered().beat(48, 1.15, 2),
-    rising(hearts, { x: 420, y: 430, from: 0, to: 48, every: 6, life: 24, rise: 210, spread: 150, size: 0.6 }),
+    rising(hearts, { x: 420, y: 500, from: 0, to: 48, every: 6, life: 24, rise: 210, spread: 150, size: 0.6 }),
     twinkling(
       stars,
       [
-        [350, 420],
-        [500, 470],
-        [400, 540],
+        [342, 490],
+        [492, 540],
+        [392, 610],
       ],
       { from: 0, to: 48, every: 8, size: 0.4 },
     ),
