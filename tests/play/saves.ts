@@ -28,6 +28,15 @@ const lessons = [
   ...[PEvent.TuPart, PEvent.TuClub, PEvent.TuGame, PEvent.TuEveryDay],
 ]
 
+/** How a kind's look is stored. Those that are not put together from parts have none. */
+const lookOf = (kind: number) => {
+  const { bodys, spinePath, type } = rowOf(pets, kind)
+  const [eyeId = -1, mouthId = -1, headId = -1, bodyId = -1, backId = -1, clothsId = -1, thingId = -1] = bodys
+  return { eyeId, mouthId, headId, bodyId, backId, clothsId, thingId, gender: type % 2 ? 'f' : 'm', spinePath }
+}
+
+const ofKind = (kind: number) => ({ data: rowOf(pets, kind), Body_info: lookOf(kind) })
+
 /** A named child pet at home: fed, clean, cheerful, awake, with something in the fridge. */
 function home(now: Date) {
   const day = new Date(now)
@@ -35,7 +44,7 @@ function home(now: Date) {
   return {
     player: { money: 1000, gold: 20, level: 3, exp: 5, tuNumber: lessons, lastOpenTime: day, lastSaveTime: now },
     pet: {
-      ...{ name: '团团', data: rowOf(pets, 1), weight: 5 },
+      ...{ name: '团团', ...ofKind(1), weight: 5 },
       ...{ feed: 60, mood: 60, cesuo: 50, shower: 25, sleep: 6000 },
       ...{ infoRefreshDate: now, upgradeDate: now, illCheckDate: now, bornDate: now },
     },
@@ -52,12 +61,7 @@ const grown = (now: Date, kind: number, pet: object = {}, player: object = {}) =
   return {
     ...save,
     player: { ...save.player, everyDayTaskDate: now, ...player },
-    pet: {
-      ...save.pet,
-      data: rowOf(pets, kind),
-      ...(rowOf(pets, kind).bodys.length > 0 && { Body_info: lookOf(kind) }),
-      ...pet,
-    },
+    pet: { ...save.pet, ...ofKind(kind), ...pet },
   }
 }
 
@@ -84,13 +88,6 @@ export function day({ kind = 7, pet, player, owned = [], hour = 9 }: Day = {}): 
 
 /** A youth that was sent on its way long enough ago. */
 const ready = (now: Date) => ({ beginUpgrade: true, upgradeDate: new Date(now.getTime() - 37 * HOUR) })
-
-/** How a kind that is put together from parts is stored as a parent. */
-const lookOf = (kind: number) => {
-  const [eyeId, mouthId, headId, bodyId, backId, clothsId, thingId] = rowOf(pets, kind).bodys
-  const gender = rowOf(pets, kind).type % 2 ? 'f' : 'm'
-  return { eyeId, mouthId, headId, bodyId, backId, clothsId, thingId, gender, spinePath: 'character/skeleton.sk' }
-}
 
 /** Friends by their id, with the hearts that they have for the pet. */
 const acquaintances = (hearts: Record<number, number>): string =>
