@@ -487,24 +487,18 @@ test('a declined payment is not made with the next one', () => {
   expect([goods, player().gold]).toEqual([0, 9])
 })
 
-test.each<[string, EEvent, number, [string, number]]>([
-  ['unlocked', 'UNLOCKBOX_UNLOCK_CLICK', 5, ['granted', 0]],
-  ['half price, rounded up', 'UNLOCKBOX_UNLOCK_AD_CLICK', 3, ['granted', 0]],
-  ['too few jewels', 'UNLOCKBOX_UNLOCK_CLICK', 4, ['declined', 4]],
-  ['closed', 'UNLOCKBOX_CLOSE_CLICK', 9, ['declined', 9]],
-])('goods above the level: %s', (_, answer, gold, [outcome, left]) => {
+test.each<[string, EEvent, number, [granted: number, left: number]]>([
+  ['unlocked', 'UNLOCKBOX_UNLOCK_CLICK', 5, [1, 0]],
+  ['half price, rounded up', 'UNLOCKBOX_UNLOCK_AD_CLICK', 3, [1, 0]],
+  ['too few jewels', 'UNLOCKBOX_UNLOCK_CLICK', 4, [0, 4]],
+  ['closed', 'UNLOCKBOX_CLOSE_CLICK', 9, [0, 9]],
+])('goods above the level: %s', (_, answer, gold, outcome) => {
   player().gold = gold
-  const steps: string[] = []
-  const offer = new UnlockObjectInfo('cake', 'cake.png', 9, 5)
-  idioms.offerUnlock(
-    event(),
-    offer,
-    () => steps.push('granted'),
-    () => steps.push('declined'),
-  )
+  let granted = 0
+  idioms.offerUnlock(event(), new UnlockObjectInfo('cake', 'cake.png', 9, 5), () => granted++)
   fire(answer)
   fire(answer)
-  expect([steps, player().gold, log.at(-1)]).toEqual([[outcome], left, 'board.HideUnlockBox'])
+  expect([granted, player().gold, log.at(-1)]).toEqual([...outcome, 'board.HideUnlockBox'])
 })
 
 // --- experience and sleep -------------------------------------------------------------------------------------------------

@@ -2,7 +2,7 @@ import { Constant } from '../../../core/Constant.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { EggData } from '../../../data/EggData.ts'
 import type { ClothingData, FitsData } from '../../../data/records.ts'
-import type { Price } from '../../../data/rules/prices.ts'
+import { type Price, prices } from '../../../data/rules/prices.ts'
 import type { DrawKind } from '../../../data/rules/purchases.ts'
 
 /** One of the market's lucky draws. The panel draws; this is what it costs and what becomes of it. */
@@ -24,7 +24,7 @@ const data = () => DataManager.getInstance()
 
 export const things: Draw<ClothingData> = {
   card: 'cardThing',
-  price: { currency: 'money', amount: Constant.SHOP_THING_MONEY },
+  price: prices.drawThing,
   reason: '购买饰品',
   kind: 'Thing',
   mark: Constant.THINGSHOP,
@@ -35,7 +35,7 @@ export const things: Draw<ClothingData> = {
 
 export const clothes: Draw<ClothingData> = {
   card: 'cardClothes',
-  price: { currency: 'gold', amount: Constant.SHOP_CLOTH_GOLD },
+  price: prices.drawClothes,
   reason: '购买衣服',
   kind: 'Cloth',
   mark: Constant.CLOTHSHOP,
@@ -46,7 +46,7 @@ export const clothes: Draw<ClothingData> = {
 
 export const wallpapers: Draw<FitsData> = {
   card: 'cardFit',
-  price: { currency: 'money', amount: Constant.SHOP_FIT_MONEY },
+  price: prices.drawFits,
   reason: '购买墙纸',
   kind: 'Fit',
   mark: Constant.FITSSHOP,

@@ -3,9 +3,7 @@
 import { AwardObjectInfo } from '../../../core/AwardObjectInfo.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { ConstantClass } from '../../../core/ConstantClass.ts'
-import { UnlockObjectInfo } from '../../../core/UnlockObjectInfo.ts'
 import { EggData } from '../../../data/EggData.ts'
-import { iconOf } from '../../../data/iconOf.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
 import { isLocked } from '../../../data/rules/menus.ts'
 import { priceOf } from '../../../data/rules/prices.ts'
@@ -29,11 +27,6 @@ export function dealOfItem(item: ItemData): ItemDeal {
   if (item.id === Constant.STOCK_ITEM_ID) return 'many'
   if (IsBoughtItem(item)) return 'owned'
   return item.level > EggData.playerInfo.level ? 'locked' : 'price'
-}
-
-/** What the player may pay jewels for instead of waiting for the level. */
-export function unlockOffer(goods: FoodData | ItemData, kind: 'food' | 'toy'): UnlockObjectInfo {
-  return new UnlockObjectInfo(goods.name, iconOf(goods.image, kind), goods.level, goods.unlockGold)
 }
 
 export const isPass = ({ id }: Pick<ItemData, 'id'>): boolean =>

@@ -1,14 +1,14 @@
 import type { BoardUI } from '../../../Board/BoardUI.ts'
 import { fire } from '../../../core/fire.ts'
-import { DataManager } from '../../../data/DataManager.ts'
+import { UnlockObjectInfo } from '../../../core/UnlockObjectInfo.ts'
 import { EggData } from '../../../data/EggData.ts'
+import { iconOf } from '../../../data/iconOf.ts'
 import type { FoodData, ItemData } from '../../../data/records.ts'
-import type { Price } from '../../../data/rules/prices.ts'
+import { type Price, pay as take } from '../../../data/rules/prices.ts'
 import type { Method } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
 import { above } from '../../../sim/above.ts'
-import { offerUnlock, topUp } from '../../../sim/idioms/index.ts'
-import { unlockOffer } from './deals.ts'
+import { offerUnlock, payCoins, topUp } from '../../../sim/idioms/index.ts'
 
 /**
  * Goes on when the player can afford something. `then` gets whether the price is still to be charged: whoever makes up for
@@ -23,16 +23,15 @@ export function afford(act: Act, price: Price, reason: string, then: (charge: bo
 
 /** Takes a price, and goes on when it was paid. */
 export function pay(act: Act, price: Price, reason: string, then: Method): void {
-  afford(act, price, reason, (charge) => {
-    const data = DataManager.getInstance()
-    const take = price.currency === 'money' ? data.setPlayerMoney : data.setGold
-    if (!charge || take(-price.amount, reason)) then.call(act)
-  })
+  if (price.currency === 'money') payCoins(act, price.amount, reason, then)
+  else if (take(price, reason)) then.call(act)
+  else fire('SHOW_NO_GOLD')
 }
 
 /** Offers goods above the player's level for jewels. `then` hands them over; declined, the panel is still open. */
 export function sellAhead(act: Act, goods: FoodData | ItemData, kind: 'food' | 'toy', then: Method): void {
-  offerUnlock(act, unlockOffer(goods, kind), then, () => {})
+  const { name, image, level, unlockGold } = goods
+  offerUnlock(act, new UnlockObjectInfo(name, iconOf(image, kind), level, unlockGold), then)
 }
 
 /** Asks how many of something change hands, and goes on with the number. */
