@@ -83,7 +83,7 @@ export function wheelPrize(prize: GiftBoxData): AwardObjectInfo {
 
 /** For minutes of play: coins, jewels, a food or an item, the first that the row has. */
 export function onlineAward(row: DayAwardData): AwardObjectInfo | null {
-  const [reason, title] = ['在线奖励', '在线奖励']
+  const reason = '在线奖励'
   const { money, gold, foodIndex, itemIndex, awardCount } = row
   const food = foodIndex > 0 ? reader().getFoodDataById(foodIndex) : null
   const item = itemIndex > 0 ? reader().getItemDatasById(itemIndex) : null
@@ -93,7 +93,7 @@ export function onlineAward(row: DayAwardData): AwardObjectInfo | null {
     (food && foodAward(food, awardCount, reason)) ||
     (item && itemAward(item, awardCount, reason)) ||
     null
-  award?.setTitle(title)
+  award?.setTitle(reason)
   return award
 }
 

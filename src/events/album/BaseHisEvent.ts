@@ -1,5 +1,4 @@
 import type { AnimationType } from '../../animation/petKeys.ts'
-import type { BgManager } from '../../Board/BgManager.ts'
 import { fire } from '../../core/fire.ts'
 import { PEvent } from '../../core/PEvent.ts'
 import { Place } from '../../core/Place.ts'
@@ -28,7 +27,6 @@ export interface Story {
  * home when the photo has been put away. Until then the player can leave.
  */
 export abstract class BaseHisEvent extends EventBase {
-  declare bgManager: BgManager
   protected abstract readonly story: Story
 
   override startEvent(): void {

@@ -1,5 +1,4 @@
 import type { AnimationType } from '../../animation/petKeys.ts'
-import type { BgManager } from '../../Board/BgManager.ts'
 import { panels } from '../../Board/panels/panels.ts'
 import { fingertip } from '../../core/fingertip.ts'
 import { LocalString, type TextKey } from '../../core/LocalString.ts'
@@ -68,7 +67,6 @@ const PACE = 50
  * it uses, and says with `learned` when the player has seen enough of it, if that is before its end.
  */
 export abstract class Lesson extends EventTuBase {
-  declare bgManager: BgManager
   protected abstract readonly steps: readonly Step[]
   /** Taps that end a text make no sound, unless a step says otherwise. */
   protected readonly quiet: boolean = false

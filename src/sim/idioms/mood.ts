@@ -1,6 +1,6 @@
 import { fire } from '../../core/fire.ts'
 import { changeMood } from '../../data/rules/needs.ts'
-import { above } from '../../sim/above.ts'
+import { above } from '../above.ts'
 
 /** Cheers the pet up and says so. Gives the points that it really gained: it is never more than happy. */
 export function raiseMood(points: number): number {

@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { draw } from '../../../core/chance.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -36,7 +35,6 @@ const bubbles = { path: 'mainui/ImageAnimationTu/BathPaopao.ani', image: 'backg/
  */
 export class OnBathEvent extends EventBase {
   override event = PEvent.onBath
-  declare bgManager: BgManager
   /** Strokes so far. */
   bath = 0
   /** The life book or the menu lies over the tub. */

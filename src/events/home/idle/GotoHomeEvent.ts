@@ -1,5 +1,4 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -13,7 +12,6 @@ import { EventBase } from '../../../sim/EventBase.ts'
  */
 export class GotoHomeEvent extends EventBase {
   override event = PEvent.GoToHome
-  declare bgManager: BgManager
   declare lastEventData: 'happy' | 'cry' | 'touch' | null
 
   override startEvent(): void {

@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -53,7 +52,6 @@ const data = () => DataManager.getInstance()
 /** The pet sits at the table. The player gives it what is in the fridge, meal after meal, until the fridge is closed. */
 export class OnKitchenEvent extends EventBase {
   override event = PEvent.onKitchen
-  declare bgManager: BgManager
   /** The parent that has come along. */
   declare lastEventData: PetBodyInfo | null
   private curFo!: FoodData

@@ -1,5 +1,4 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { PetStatue } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
@@ -35,7 +34,6 @@ const HESITATION = 6000
  */
 export class NeedFoodEvent extends EventBase {
   override event = PEvent.NeedFood
-  declare bgManager: BgManager
   /** The player's finger is on the pet. */
   touch = false
 

@@ -1,5 +1,4 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { Constant } from '../../../core/Constant.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -17,7 +16,6 @@ const data = () => DataManager.getInstance()
 /** The pet goes through the living room with the vacuum cleaner. A home that was dirty is worth some experience. */
 export class CleanEvent extends EventBase {
   override event = PEvent.Clean
-  declare bgManager: BgManager
 
   override startEvent(): void {
     super.startEvent()

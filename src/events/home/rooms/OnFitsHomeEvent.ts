@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { type FitsData, TargetDataType } from '../../../data/records.ts'
@@ -21,7 +20,6 @@ const cloud = {
 /** The decorator puts up the wallpaper that the player has just bought. */
 export class OnFitsHomeEvent extends EventBase {
   override event = PEvent.OnFitsHome
-  declare bgManager: BgManager
   declare lastEventData: FitsData
 
   override startEvent(): void {

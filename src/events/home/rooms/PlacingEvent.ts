@@ -1,4 +1,3 @@
-import type { BgManager } from '../../../Board/BgManager.ts'
 import type { ItemInfo } from '../../../core/ItemInfo.ts'
 import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
@@ -11,7 +10,6 @@ import { hideControls, lockGauges } from '../../../sim/idioms/index.ts'
  * the middle of it.
  */
 export abstract class PlacingEvent extends EventBase {
-  declare bgManager: BgManager
   declare lastEventData: ItemInfo
 
   /** The pet and the thing move. */

@@ -13,7 +13,7 @@ import { AuthManager } from '../../../services/AuthManager.ts'
 import { above } from '../../../sim/above.ts'
 import { isRested, loadThenPlay, showClip, wakeUp } from '../../../sim/idioms/index.ts'
 import { NeedFoodEvent } from '../needs/NeedFoodEvent.ts'
-import { beginNight, canCall, cancelCall, clearRoom, orderCall } from './night.ts'
+import { beginNight, canCall, cancelCall, endScene, orderCall } from './night.ts'
 
 const folded = 'mainui/bg/beizi2.png'
 export const quilt = { layer: 'front', path: 'mainui2/ImageAnimation/GotoSleepF.ani', stays: true } as const
@@ -59,7 +59,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
 
   override onLightClick(): void {
     const { sleep, sleepTime } = EggData.petInfo
-    clearRoom(this)
+    endScene(this)
     if (sleepTime) this.getUp()
     else if (this.PlayingSleepNo) this.stayUp()
     else if (sleep < Constant.SLEEP_MAX) this.goToBed()
@@ -80,7 +80,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
   }
 
   private fallAsleep(): void {
-    clearRoom(this)
+    endScene(this)
     this.loop(this.petManager, AnimationType.Sleep)
     this.bgManager.showBeizi()
     if (this.isOpenPush) orderCall()
@@ -154,7 +154,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
   }
 
   protected override onFullSleep(): void {
-    clearRoom(this)
+    endScene(this)
     if (EggData.petInfo.sleepTime) {
       this.getUp()
       return
@@ -180,7 +180,7 @@ export abstract class BedtimeEvent extends NeedFoodEvent {
 
   private stayUp(): void {
     this.PlayingSleepNo = false
-    clearRoom(this)
+    endScene(this)
     this.bgManager.showPlace(Place.Sleep)
     this.InitInsideListener()
     this.showEventAnimation()

@@ -1,5 +1,4 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { draw } from '../../../core/chance.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -9,7 +8,7 @@ import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { type Clip, loadThenPlay, showClip, wakeUp } from '../../../sim/idioms/index.ts'
 import { deliverSleep } from './deliverSleep.ts'
-import { beginNight, cancelCall, clearRoom } from './night.ts'
+import { beginNight, cancelCall, endScene } from './night.ts'
 
 /** Milliseconds of quiet sleep before a dream. */
 const QUIET = 5000
@@ -35,7 +34,6 @@ export const outOfBed = front('WakeUpSleep', ['mainui/bg/beizi.png', 'mainui/bg/
 /** The pet sleeps and dreams until the time is up, or until the player turns on the light. */
 export class OnSleepingEvent extends EventBase {
   override event = PEvent.OnSleeping
-  declare bgManager: BgManager
   private isWaking = false
 
   override startEvent(): void {
@@ -67,7 +65,7 @@ export class OnSleepingEvent extends EventBase {
   // --- dreams ---------------------------------------------------------------------------------------------------------
 
   private sleepOn(): void {
-    clearRoom(this)
+    endScene(this)
     this.loop(this.petManager, AnimationType.Sleep)
     this.bgManager.showBeizi()
     timers.once(QUIET, this, this.dream)
@@ -96,14 +94,14 @@ export class OnSleepingEvent extends EventBase {
     this.free('bedside')
     this.free('countdown')
     timers.clear(this, this.dream)
-    clearRoom(this)
+    endScene(this)
     this.bgManager.showBeizi()
     const up = { ...outOfBed, place: Place.SleepDark }
     loadThenPlay(this, up, [[this.petManager, AnimationType.WakeUpSleep, this.getUp]], () => showClip(this, bed))
   }
 
   private getUp(): void {
-    clearRoom(this)
+    endScene(this)
     this.bgManager.hideBeizi()
     this.free('night')
     cancelCall()

@@ -67,7 +67,7 @@ export function countDown(event: EventBase, rested?: Method): void {
 }
 
 /** Ends the scene that plays around the bed, or is still loading. */
-export function clearRoom(event: EventBase): void {
+export function endScene(event: EventBase): void {
   for (const slot of ['loading', 'back', 'front']) event.free(slot)
 }
 

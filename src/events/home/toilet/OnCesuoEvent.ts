@@ -1,6 +1,5 @@
 import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
-import type { BgManager } from '../../../Board/BgManager.ts'
 import { draw } from '../../../core/chance.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -39,7 +38,6 @@ const paper: Readonly<Record<string, readonly [clip: string, x?: string, y?: str
 /** The pet sits on the toilet, and the player's taps help it along. A parent comes along with a child. */
 export class OnCesuoEvent extends EventBase {
   override event = PEvent.onCesuo
-  declare bgManager: BgManager
   /** Taps that count now. */
   cesuo = 0
   private lost = 0

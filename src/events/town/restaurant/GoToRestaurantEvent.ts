@@ -146,14 +146,14 @@ export class GoToRestaurantEvent extends RestaurantMeal {
     }
   }
 
-  // --- refusals -----------------------------------------------------------------------------------------------------------
-
   /** What the pet does not finish, because it is called away or the game is closed, waits in the fridge at home. */
   private order(food: FoodData): void {
     this.isPacked = roomForFood(food) > 0
     if (this.isPacked) DataManager.getInstance().AddFood(food, '点菜')
     this.EatFood(food)
   }
+
+  // --- refusals -----------------------------------------------------------------------------------------------------------
 
   private refuse(why: Refusal, food: FoodData): void {
     const board = above.board()

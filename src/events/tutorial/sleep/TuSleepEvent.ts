@@ -11,7 +11,7 @@ import { AuthManager } from '../../../services/AuthManager.ts'
 import { above } from '../../../sim/above.ts'
 import { gainExperience, loadThenPlay, showClip } from '../../../sim/idioms/index.ts'
 import { quilt, toBed } from '../../home/sleep/BedtimeEvent.ts'
-import { clearRoom, countDown } from '../../home/sleep/night.ts'
+import { countDown, endScene } from '../../home/sleep/night.ts'
 import { bed, outOfBed } from '../../home/sleep/OnSleepingEvent.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 import { setNeeds, showGauges } from '../visits/needs.ts'
@@ -82,7 +82,7 @@ export class TuSleepEvent extends Lesson {
   }
 
   private fallAsleep(): void {
-    clearRoom(this)
+    endScene(this)
     this.bgManager.showBeizi()
   }
 
@@ -126,7 +126,7 @@ export class TuSleepEvent extends Lesson {
   }
 
   private beRested(): void {
-    clearRoom(this)
+    endScene(this)
     this.bgManager.hideBeizi()
     showGauges()
     above.board().showHintBoxWithDelayHide(LocalString('tusleephint3'), 1000)

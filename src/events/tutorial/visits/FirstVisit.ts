@@ -2,7 +2,6 @@ import { NPCAnimationType } from '../../../animation/npcKeys.ts'
 import { AnimationType } from '../../../animation/petKeys.ts'
 import { LocalString, type TextKey } from '../../../core/LocalString.ts'
 import { PEvent } from '../../../core/PEvent.ts'
-import type { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import type { Method } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
@@ -14,7 +13,7 @@ import { type Trip, talk, walkTo } from '../../../sim/idioms/index.ts'
  * home. The visit counts, also when the place could not be had: the next one is an ordinary one.
  */
 export abstract class FirstVisit extends EventBase {
-  protected abstract readonly trip: Trip & { inside: Place }
+  protected abstract readonly trip: Trip
 
   override startEvent(): void {
     super.startEvent()
