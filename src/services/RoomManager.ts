@@ -23,7 +23,6 @@ export class RoomManager {
   openid: string | null = null
   /** The connection is open. */
   init = false
-  private playerInfo: RoomPlayer | null = null
   private room: Room | null = null
   /** The number of the last room that was opened here. */
   private own = ''
@@ -45,9 +44,13 @@ export class RoomManager {
     return UtilManager.getInstance().onGamePlatform() ? host().rooms : undefined
   }
 
+  /** How the others see the player: with the pet as it is now. */
+  private get playerInfo(): RoomPlayer | null {
+    return this.openid === null ? null : { name: EggData.petInfo.name, status: 1, profile: writeLook() }
+  }
+
   onGetOpenId(openid: string): void {
     this.openid = openid
-    this.playerInfo = { name: String(EggData.petInfo.name), status: 1, profile: writeLook() }
   }
 
   private onInitSuccess(): void {

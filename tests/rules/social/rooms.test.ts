@@ -123,6 +123,12 @@ describe('the team box', () => {
 })
 
 describe('rooms', () => {
+  it('a friend meets the pet as it is now, not as it was when the game was opened', () => {
+    EggData.petInfo.Body_info.mouthId++
+    RoomManager.getInstance().RoomCreate()
+    expect(rooms.rooms.get('room1')?.owner).toBe(writeLook())
+  })
+
   it('whoever opens their own invitation goes on waiting for the friend', () => {
     RoomManager.getInstance().RoomCreate()
     frames(1)
