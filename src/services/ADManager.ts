@@ -40,9 +40,6 @@ export class ADManager {
   }
 
   Init(): void {
-    this.isplaying = false
-    this.isShow = false
-    this.isRewardAd = false
     const bus = DispatchManager.getInstance()
     if (host().shell) {
       bus.On('DEVICE_AD_ISPLAYING', this, this.onAdPlaying)

@@ -29,7 +29,6 @@ export class TrackingTargetManager {
   }
 
   Init(): void {
-    this.waitToShowList = []
     const bus = DispatchManager.getInstance()
     bus.On('LOCAL_DATAMANGER_INIT', this, this.InitData)
     bus.On('EVERYDAY_TASK_INIT', this, this.InitData)

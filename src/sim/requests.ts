@@ -22,14 +22,16 @@ interface Request {
   missed?: (() => void) | undefined
 }
 
-/** The message that is waited for. */
-const waiting: { share?: Forget } = {}
 /** One ad is worth one benefit: the newest that is waited for. Those that were given up wait behind it: they can still come. */
-const ads: { asked: Request[]; isAwaited: boolean; forget: Forget } = { asked: [], isAwaited: false, forget: () => {} }
+let asked: Request[] = []
+let isAwaited = false
+/** Stops waiting for the last message. */
+let forgetShare: Forget = () => {}
 
 onRunEnd(() => {
-  delete waiting.share
-  Object.assign(ads, { asked: [], isAwaited: false, forget: () => {} })
+  asked = []
+  isAwaited = false
+  forgetShare = () => {}
 })
 
 /**
@@ -43,29 +45,29 @@ export function requestAd(
   finish: Method,
   missed?: Method,
 ): void {
-  ads.forget()
   // two places can ask in the same moment, and only one of them gets it
-  if (ads.isAwaited) ads.asked.pop()
-  ads.asked.push({ finish: () => finish.call(owner), missed: missed && (() => missed.call(owner)) })
-  ads.isAwaited = true
-  ads.forget = DispatchManager.getInstance().OnAll(ads, { AD_FINISH: onAdFinish, AD_FAIL: onAdFail })
+  if (isAwaited) asked.pop()
+  asked.push({ finish: () => finish.call(owner), missed: missed && (() => missed.call(owner)) })
+  isAwaited = true
+  DispatchManager.getInstance().OnAll(answers, answers)
   fire('AD_PLAY')
   if (tag) reports.OnEvent('请求广告', { 请求事件: tag[0], 请求类型: tag[1] })
 }
 
-function onAdFinish(): void {
-  // nobody else has asked: it must be one that was given up, when there was one after all
-  if (!ads.isAwaited && !hasAds()) return
-  ads.isAwaited = false
-  ads.asked.pop()?.finish()
-}
-
-function onAdFail(): void {
-  const canCome = !hasAds()
-  const missed = ads.isAwaited ? ads.asked.at(-1)?.missed : undefined
-  ads.isAwaited = false
-  if (!canCome || missed) ads.asked.pop()
-  if (canCome) missed?.()
+const answers = {
+  AD_FINISH(): void {
+    // nobody else has asked: it must be one that was given up, when there was one after all
+    if (!isAwaited && !hasAds()) return
+    isAwaited = false
+    asked.pop()?.finish()
+  },
+  AD_FAIL(): void {
+    const canCome = !hasAds()
+    const missed = isAwaited ? asked.at(-1)?.missed : undefined
+    isAwaited = false
+    if (!canCome || missed) asked.pop()
+    if (canCome) missed?.()
+  },
 }
 
 /**
@@ -79,7 +81,7 @@ export function requestShare(
   failed?: Method,
   timeCounts = true,
 ): Forget {
-  waiting.share?.()
+  forgetShare()
   const begun = now()
   let away = timeCounts && UtilManager.getInstance().onGamePlatform()
   const forget = DispatchManager.getInstance().OnAll(owner, {
@@ -95,7 +97,7 @@ export function requestShare(
     forget()
     method?.call(owner)
   }
-  waiting.share = forget
+  forgetShare = forget
   send()
   return forget
 }
