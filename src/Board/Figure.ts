@@ -17,7 +17,7 @@ export class Figure {
     /** Where the feet stand: at the bottom of an actor's box of 200 by 200, unless told otherwise. */
     readonly feet = { x: 100, y: 200 },
     /** How large it is seen. */
-    readonly size = 1,
+    public size = 1,
   ) {}
 
   /**

@@ -5,22 +5,13 @@ import { LocalString } from '../../core/LocalString.ts'
 import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { credit, creditDouble, payOf } from '../../data/rules/awards.ts'
-import {
-  type Box,
-  type FrameClip,
-  type Label,
-  type Method,
-  type Picture,
-  type Skeleton,
-  timers,
-  tweens,
-} from '../../engine/index.ts'
-import { SkeletonManager } from '../../sim/SkeletonManager.ts'
+import { type Box, type FrameClip, type Label, type Method, type Picture, timers, tweens } from '../../engine/index.ts'
 import { type AwardLook, lookOf } from './award/kinds.ts'
 import { Purse } from './award/Purse.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { countUp } from './parts/countUp.ts'
 import { fitPicture } from './parts/fitPicture.ts'
+import { lookOfBody, lookOfKind } from './parts/looks.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 
 type Pay = NonNullable<ReturnType<typeof payOf>>
@@ -122,16 +113,8 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
   private inviteGiver(id: number): void {
     this.get<FrameClip>('awardTalker').stop()
     const pet = id === -1 ? null : LocalDataReader.getInstance().getPetDataById(id)
-    if (!pet) {
-      this.giver.clear()
-      return
-    }
-    const body = pet.getBodyInfo()
-    const dress = (skeleton: Skeleton, tag: string) => {
-      if (body.bodyId === -1) SkeletonManager.getInstance().NonePetCloNThingSkeleton(skeleton, tag)
-      else SkeletonManager.getInstance().NpcAdultSkeleton(skeleton, body, tag)
-    }
-    this.giver.show({ path: pet.spinePath, dress })
+    if (pet) this.giver.show(lookOfKind(pet))
+    else this.giver.clear()
   }
 
   /** Icon and text stand side by side, in the middle of the room that they have. */
@@ -163,9 +146,7 @@ export class AwardAnimationPanelLogic extends BasePanelLogic {
     const body = EggData.petInfo.getCurPetBodyInfo()
     if (!row || !EggData.petInfo.data.isAdult() || body.bodyId === -1) return
     body[row.type === 'thing' ? 'thingId' : 'clothsId'] = row.bodyId
-    const dress = (skeleton: Skeleton, tag: string) =>
-      SkeletonManager.getInstance().NpcAdultSkeleton(skeleton, body, tag)
-    this.model.show({ path: body.spinePath, dress })
+    this.model.show(lookOfBody(body))
     this.model.sway('happy')
   }
 

@@ -39,7 +39,7 @@ export class AwardBoxLogic extends BasePanelLogic {
     this.model = PetFigure.on(this.bg.get('awardImage'), 'AwardBox2').place(0, 0, 0.57)
     this.bindBtn(this.bg.get('getBtn'), this.onGetClick, { rest: 0.66 })
     const face = (area: string, name: string) => ({ face: this.bg.get(area).get(name) })
-    this.bindBtn(this.bg.get('close'), this.onCloseClick, face('close', 'closeBtn'))
+    this.bindClose(this.bg.get('close'), this.onCloseClick)
     this.bindBtn(this.bg.get('rightBox'), this.onRightBtnClick, face('rightBox', 'rightBtn'))
     this.bindBtn(this.bg.get('leftBox'), this.onLeftClick, { ...face('leftBox', 'leftBtn'), rest: -1 })
     this.mapInfos = this.getUnlockMapInfo()

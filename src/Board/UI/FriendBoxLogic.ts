@@ -7,11 +7,11 @@ import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { joinOwnKind } from '../../data/rules/friendships.ts'
 import type { Box, Picture } from '../../engine/index.ts'
 import { TrackingManager } from '../../services/TrackingManager.ts'
-import { SkeletonManager } from '../../sim/SkeletonManager.ts'
 import { fill } from '../panels/feel.ts'
 import { BasePanelLogic } from './BasePanelLogic.ts'
 import { fitPicture } from './parts/fitPicture.ts'
 import { relationOf } from './parts/friendship.ts'
+import { lookOfBody } from './parts/looks.ts'
 import { PetFigure } from './parts/PetFigure.ts'
 import { sexSigns } from './parts/sexSigns.ts'
 
@@ -124,11 +124,8 @@ export class FriendBoxLogic extends BasePanelLogic {
       picture.visible = true
       return
     }
-    const body = pet.getBodyInfo()
-    const dress = (skeleton: Parameters<SkeletonManager['NpcAdultSkeleton']>[0], tag: string) =>
-      SkeletonManager.getInstance().NpcAdultSkeleton(skeleton, body, tag)
     this.figure.sway(mood, 500, 2)
-    this.figure.show({ path: pet.spinePath, ...(pet.bodys.length > 0 && { dress }) }, petId)
+    this.figure.show(pet.bodys.length > 0 ? lookOfBody(pet.getBodyInfo()) : { path: pet.spinePath }, petId)
   }
 
   private onFigure(): void {

@@ -1,4 +1,3 @@
-import { DispatchManager } from '../../../core/DispatchManager.ts'
 import { ClassType } from '../../../core/enums.ts'
 import { fire } from '../../../core/fire.ts'
 import { DataManager } from '../../../data/DataManager.ts'
@@ -70,10 +69,5 @@ export class ClassItem extends ViewRow<ClassData> {
   /** The school looks whether the pet can take the lesson before anybody watches an ad for it. */
   private onAdClick(): void {
     this.answer('LEARN_AD_CLICK')
-  }
-
-  protected override release(): void {
-    super.release()
-    DispatchManager.getInstance().OffAll(this)
   }
 }

@@ -29,7 +29,6 @@ export function lookOf(pet: PetRecord): Look {
  */
 export class PetFigure extends Script {
   private readonly figure: Figure
-  private scale = 1
   private mood = 'normal'
   private phase = 1
   /** Tag of the dressing that counts. */
@@ -51,14 +50,13 @@ export class PetFigure extends Script {
   /** Where the feet stand. */
   place(x: number, y: number, scale = 1): this {
     Object.assign(this.figure.feet, { x, y })
-    this.scale = scale
+    this.figure.size = scale
     return this
   }
 
   /** `subject` tells the figures of rows apart, whose panel gives them all one tag. */
   show({ path, dress }: Look = lookOf(EggData.petInfo), subject: string | number = ''): void {
     const arrived = this.figure.next((skeleton) => {
-      skeleton.scale(this.scale)
       if (!dress) {
         this.appear()
         return
