@@ -321,21 +321,15 @@ export const prop = (image: string, x: number, y: number, size?: number): Prop =
 /** What a clip is made of, from back to front; lists may stand in lists. */
 export type Parts = readonly (Prop | Parts)[]
 
-export interface ClipOptions {
-  /** Frames a second. */
-  rate?: number
-}
-
 /** A clip that ends after showing its last frame. Labels stand by their frame; several on one frame in a list. */
 export function clip(
   last: number,
   parts: Parts,
   labels: Readonly<Record<number, string | readonly string[]>> = {},
-  { rate = 24 }: ClipOptions = {},
 ): ClipDocument {
   const made = (parts.flat(9) as Prop[]).map((part) => part.document())
   return {
-    frameRate: rate,
+    frameRate: 24,
     last,
     images: [...new Set(made.flatMap(({ images }) => images))],
     nodes: made.map(({ node }) => node),

@@ -46,10 +46,7 @@ export const openers: Partial<Record<PanelName, (board: BoardUI) => void>> = {
   heartHint: (board) => board.InitHeartHintShow('爱心+1', 'heart'),
   scrollingHints: (board) => board.InitDanmuShow(['这是一个佛系电子宠物游戏哦！', '谢谢您的耐心等待～']),
   ranking: (board) => board.InitAndShowTotalRand(-1),
-  shop: (board) => {
-    board.panels.load('shop')
-    board.ShowShopPanel()
-  },
+  shop: (board) => board.ShowShopPanel(),
   pedlar: (board) => board.InitAndShowPartMarkPanel(),
   bagItem: (board) => board.InitAndShowBagItemPanel(new ItemInfo(item())),
   placing: (board) => board.InitAndShowPlaceToyBagPanel('toy'),
@@ -68,5 +65,4 @@ export const openers: Partial<Record<PanelName, (board: BoardUI) => void>> = {
     board.LoadClubPanel(tables().getClubFrientData(pet().type).slice(0, 3))
     board.ShowCLubPanel()
   },
-  friends: (board) => board.InitAndShowFriendPanel(),
 }

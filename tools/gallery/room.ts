@@ -1,17 +1,11 @@
 // Which texts of an open panel have too little room: written too small, cut off, or over one another.
 import { type Box, type Label, Picture, stage } from '../../src/engine/index.ts'
+import type { Area } from './Sheet.ts'
 
 /** Stage units below which a text is hard to read on a small phone. */
 const smallest = 26
 /** How much smaller than meant a text may be written to fit. */
 const squeezed = 0.88
-
-interface Area {
-  left: number
-  top: number
-  right: number
-  bottom: number
-}
 
 /** The texts that have too little room, each with what is wrong. */
 export function crampedTexts(all: readonly Label[]): string[] {
