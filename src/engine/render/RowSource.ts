@@ -1,5 +1,11 @@
 import { ExtensionType, extensions, type GlTexture, ImageSource } from 'pixi.js'
 
+/**
+ * Browsers copy what they are handed. For small pieces they use the same memory again; for a large one they ask the system for
+ * new memory, which takes many times as long as the copying.
+ */
+const pixelsAPiece = 50_000
+
 /** A picture that can come into the graphics memory some rows at a time: a large one as a whole is a jerk. */
 export class RowSource extends ImageSource {
   /** So many are there. */
@@ -7,7 +13,7 @@ export class RowSource extends ImageSource {
   /** The next upload ends here. */
   private end = Number.POSITIVE_INFINITY
 
-  constructor(resource: ImageBitmap, label: string) {
+  constructor(resource: ImageBitmap | HTMLCanvasElement, label = '') {
     super({ resource, label })
     this.uploadMethodId = 'rows'
   }
@@ -38,10 +44,14 @@ export class RowSource extends ImageSource {
       Object.assign(texture, { width, height })
       this.rows = 0
     }
-    const from = this.isWhole ? 0 : this.rows
-    this.rows = Math.min(height, this.end)
-    gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from)
-    gl.texSubImage2D(target, 0, 0, from, width, this.rows - from, format, type, this.resource as ImageBitmap)
+    const end = Math.min(height, this.end)
+    const piece = Math.max(1, Math.floor(pixelsAPiece / width))
+    for (let from = this.isWhole ? 0 : this.rows; from < end; from += piece) {
+      const rows = Math.min(piece, end - from)
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from)
+      gl.texSubImage2D(target, 0, 0, from, width, rows, format, type, this.resource as TexImageSource)
+    }
+    this.rows = end
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0)
   }
 }

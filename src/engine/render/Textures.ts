@@ -64,6 +64,11 @@ export class Textures implements PictureMemory {
     return source.pixels
   }
 
+  /** For what was written on a canvas. */
+  ofCanvas(canvas: HTMLCanvasElement): PixiSource {
+    return this.canDivide(canvas) ? new RowSource(canvas) : new ImageSource({ resource: canvas })
+  }
+
   /** Gives back the files that were let go since the last drawn frame: until then somebody may still have shown them. */
   sweep(): void {
     if (this.freed.length === 0) return
@@ -110,9 +115,9 @@ export class Textures implements PictureMemory {
   }
 
   /** The pictures of mini-game hosts are objects of their own. */
-  private canDivide(image: object): image is ImageBitmap {
-    const isDivisible = this.pixi?.context.webGLVersion === 2 && !this.mipmaps
-    return isDivisible && typeof ImageBitmap !== 'undefined' && image instanceof ImageBitmap
+  private canDivide(image: object): image is ImageBitmap | HTMLCanvasElement {
+    if (this.pixi?.context.webGLVersion !== 2 || this.mipmaps || typeof ImageBitmap === 'undefined') return false
+    return image instanceof ImageBitmap || image instanceof HTMLCanvasElement
   }
 }
 
