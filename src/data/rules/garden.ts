@@ -72,7 +72,7 @@ export function lookAround(): Garden {
   return record.placePetId === -1 ? 'empty' : 'guest'
 }
 
-function isFeedLeft(): boolean {
+export function isFeedLeft(): boolean {
   const { placeFoodDate, placeFoodId } = player()
   return placeFoodDate !== null && millisecondsSince(placeFoodDate) < feedTime(placeFoodId)
 }

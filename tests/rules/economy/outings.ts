@@ -4,7 +4,6 @@ import { Constant } from '../../../src/core/Constant.ts'
 import { chance, draw, pick } from '../../../src/core/chance.ts'
 import { ItemInfo } from '../../../src/core/ItemInfo.ts'
 import type { NPCInfo } from '../../../src/core/NPCInfo.ts'
-import { millisecondsSince } from '../../../src/data/clock.ts'
 import { EggData } from '../../../src/data/live.ts'
 import {
   type ChongwuData,
@@ -13,9 +12,17 @@ import {
   TargetDataType as Target,
   EveryDayTaskDataType as Task,
 } from '../../../src/data/records.ts'
-import { award, coins, credit, digAward, gradeOf, pairsPay } from '../../../src/data/rules/awards.ts'
-import { thanksFor } from '../../../src/data/rules/garden.ts'
-import { countUncheckObject, feedTime, finishPartActivity } from '../../../src/data/rules/offers.ts'
+import { award, coins, credit, digAward, gradeOf, pairsPay, payFor } from '../../../src/data/rules/awards.ts'
+import {
+  clearBowl,
+  isFeedLeft,
+  lookAround,
+  putOutFeed,
+  putOutToy,
+  seeOffGuest,
+} from '../../../src/data/rules/garden.ts'
+import { learn as learnSkill } from '../../../src/data/rules/growing.ts'
+import { countUncheckObject, finishPartActivity } from '../../../src/data/rules/offers.ts'
 import { pay, prices } from '../../../src/data/rules/prices.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
 import { data } from '../data/tables.ts'
@@ -68,7 +75,7 @@ export const learn = deed(
     const [type, field] = subjects[group] as (typeof subjects)[number]
     if (cost > 0) data().setPlayerMoney(-cost, 'lesson')
     const before = data().getConditionTypeCount(type)
-    pet()[field]++
+    learnSkill(field)
     life.grow(Target.LEARN + type)
     if (data().getConditionTypeCount(type) > before) life.grow(Target.SKILL + type)
   },
@@ -145,8 +152,7 @@ export const fetchFromWork = deed(
   'work',
   () => player().searchDate !== null,
   (life) => {
-    const bonus = data().GetSearchAdPercentage(player().searchType)
-    const wage = Math.ceil((data().GetSearchAward() * (100 + bonus)) / 100)
+    const wage = payFor(data().GetSearchAward(), data().GetSearchAdPercentage(player().searchType))
     data().StopSearch()
     if (wage > 0) life.award('money', wage)
     life.grow(Target.SEARCH, wage)
@@ -243,68 +249,41 @@ export const meetFriends = deed(
 
 const feeds = [Constant.FOOD_BIG_ID, Constant.FOOD_SMALL_ID]
 
-/** When the feed in the back garden is eaten up. */
-const hasFeed = () => {
-  const { placeFoodDate, placeFoodId } = player()
-  return placeFoodDate !== null && millisecondsSince(placeFoodDate) < feedTime(placeFoodId)
-}
-
-const guestOf = (toy: number) =>
-  reader()
-    .getChongwuData()
-    .find(({ likeItem }) => likeItem[toy])
-
 /** The toy decides who comes, and so which treasure may be left. */
 function layFeed(): void {
-  const toys = data().getPlaceToyInfo()
-  const toy = toys.find((entry) => !data().hasItemInBag(guestOf(entry.data.id)?.giftItemId ?? -1)) ?? toys[0]
-  const bought = feeds.find((id) => data().hasItemInBag(id))
-  if (toy) player().placeToyId = toy.data.id
-  if (bought === undefined) {
-    data().setFreeFeed()
-  } else {
-    data().UseItem(new ItemInfo(item(bought)), 'test')
-    data().setPlaceFood(bought)
-  }
+  const treasureFor = (toy: number) =>
+    reader()
+      .getChongwuData()
+      .find(({ likeItem }) => likeItem[toy])?.giftItemId ?? -1
+  const toys = data()
+    .getPlaceToyInfo()
+    .map((entry) => entry.data)
+  const toy = toys.find(({ id }) => !data().hasItemInBag(treasureFor(id))) ?? toys[0]
+  if (toy) putOutToy(toy)
+  putOutFeed(item(feeds.find(data().hasItemInBag) ?? Constant.FOOD_FREE_ID))
 }
 
 /** Feed and a toy are laid out, a guest comes while the feed lasts, and leaves a gift when it is gone. */
 export const visitBackGarden = deed(
   'back garden',
   () => {
-    const { placePetId, placeFoodDate } = player()
-    if (placePetId !== -1) return !hasFeed()
-    if (placeFoodDate) return true
+    if (player().placePetId !== -1) return !isFeedLeft()
+    if (player().placeFoodDate) return true
     return data().getPlaceToyInfo().length > 0 && (data().hasFreeFeedBackside() || feeds.some(data().hasItemInBag))
   },
   (life) => {
-    const record = player()
-    if (!record.placeFoodDate) {
-      layFeed()
-    } else if (record.placePetId === -1 && hasFeed()) {
-      record.placePetId = reader()
-        .getChongwuData()
-        .indexOf(guestOf(record.placeToyId) as ChongwuData)
-      record.placeAward = life.now
+    const found = lookAround()
+    if (found === 'arrival') {
       life.grow(Target.PLACETOY)
+    } else if (found === 'gift') {
+      credit(seeOffGuest(reader().getChongwuDataById(player().placePetId) as ChongwuData))
+      life.grow(Target.PETGIFT)
     } else {
-      if (record.placePetId !== -1) thank(life)
-      record.resetPet()
+      clearBowl()
+      if (!player().placeFoodDate) layFeed()
     }
   },
 )
-
-function thank(life: Life): void {
-  const { placeAward, placeFoodDate, placeFoodId, placePetId } = player()
-  const waited = ((placeAward?.getTime() ?? 0) - (placeFoodDate?.getTime() ?? 0)) / 1000
-  const worth = thanksFor(placeFoodId, Math.floor(waited))
-  const gift = item(reader().getChongwuDataById(placePetId)?.giftItemId ?? -1)
-  const isJewels = worth > Constant.PER_GOLD_TO_MONEY && draw(100) > 85
-  if (isJewels && draw(100) > 90 && !data().hasItemInBag(gift.id)) data().AddItemInfo(new ItemInfo(gift), 'test')
-  else if (isJewels) life.award('gold', Math.floor(worth / Constant.PER_GOLD_TO_MONEY))
-  else life.award('money', worth)
-  life.grow(Target.PETGIFT)
-}
 
 const plant = () => EggData.plantModel
 const seed = () => [Constant.FLOWER_ID, Constant.TREE_ID].find((id) => item(id).level <= player().level) as number
