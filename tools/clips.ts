@@ -2,9 +2,8 @@
 //   npx tsx tools/clips.ts --front Clean --pet CleanUI --place mainui/place/home.png [--back X] [--npc npc.X] [--count 12]
 // `--behind mainui/bg/bed1.png@190,255` adds furniture, `--before` what covers the actors; several stand with ";" between.
 // Clips are found by the end of their path, timelines by their names; `--frames 0,40,80` chooses the frames.
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
-import { dirname, join, resolve } from 'node:path'
-import { pathToFileURL } from 'node:url'
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { dirname } from 'node:path'
 import { parseArgs } from 'node:util'
 import { Resvg } from '@resvg/resvg-js'
 import { posed } from '../content/figures/parts/posed.ts'
@@ -13,6 +12,7 @@ import type { FigureSource } from '../content/kit/rig.ts'
 import { actorSize, timeline } from '../src/animation/index.ts'
 import type { ClipDocument, ClipProperty, Keyframe, TimelineDocument } from '../src/engine/formats.ts'
 import { valueAt } from '../src/engine/play/sampling.ts'
+import { modulesIn } from './content/sources.ts'
 
 const text = (value = '') => ({ type: 'string', default: value }) as const
 const { values } = parseArgs({
@@ -24,16 +24,13 @@ const { values } = parseArgs({
   },
 })
 
-async function exportsIn<T>(folder: string, name: string): Promise<T[]> {
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.ts'))
-  const modules = await Promise.all(files.map((file) => import(pathToFileURL(resolve(join(folder, file))).href)))
-  return modules.flatMap((module: Record<string, T | undefined>) => module[name] ?? [])
-}
-const pictures = new Map(
-  (await exportsIn<PictureSource[]>('content/art', 'pictures')).flat().map((each) => [each.path, each]),
+const art = await modulesIn<{ pictures?: PictureSource[] }>('content/art')
+const pictures = new Map(art.flatMap(({ exports }) => exports.pictures ?? []).map((each) => [each.path, each]))
+const figures = (await modulesIn<{ figures?: FigureSource[] }>('content/figures')).flatMap(
+  ({ exports }) => exports.figures ?? [],
 )
-const figures = (await exportsIn<FigureSource[]>('content/figures', 'figures')).flat()
-const clips = Object.assign({}, ...(await exportsIn<Record<string, ClipDocument>>('content/clips', 'clips')))
+const told = await modulesIn<{ clips?: Record<string, ClipDocument> }>('content/clips')
+const clips: Record<string, ClipDocument> = Object.assign({}, ...told.map(({ exports }) => exports.clips))
 
 function clipOf(name: string): ClipDocument | null {
   if (!name) return null

@@ -3,9 +3,8 @@
 // Without --clips every figure stands in "normal1"; with several frames a clip is shown as a strip. With --black only the
 // outlines are left. With --mixed 36 the sheet shows children put together from the body table instead, each with another
 // thing to wear.
-import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
-import { dirname, join, resolve } from 'node:path'
-import { pathToFileURL } from 'node:url'
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { dirname } from 'node:path'
 import { parseArgs } from 'node:util'
 import { Resvg } from '@resvg/resvg-js'
 import { pictures as kinds } from '../content/art/body/kinds.ts'
@@ -17,6 +16,7 @@ import { dressedSlots, type FigureSource } from '../content/kit/rig.ts'
 import bodyRows from '../content/tables/body.ts'
 import clothes from '../content/tables/clothes.ts'
 import { coats, composed, partId } from '../content/tables/pet.ts'
+import { modulesIn } from './content/sources.ts'
 
 const { values } = parseArgs({
   options: {
@@ -71,11 +71,9 @@ function mixed(index: number): FigureSource {
 
 const figures = Array.from({ length: Number(values.mixed) }, (_, index) => mixed(index))
 if (figures.length === 0) figures.push(...Object.keys(composed).map((kind) => born(Number(kind))))
-for (const file of values.mixed !== '0' ? [] : readdirSync('content/figures').filter((name) => name.endsWith('.ts'))) {
-  const module = (await import(pathToFileURL(resolve(join('content/figures', file))).href)) as {
-    figures?: FigureSource[]
-  }
-  figures.push(...(module.figures ?? []))
+if (values.mixed === '0') {
+  const drawn = await modulesIn<{ figures?: FigureSource[] }>('content/figures')
+  figures.push(...drawn.flatMap(({ exports }) => exports.figures ?? []))
 }
 const frames = values.frames ? values.frames.split(',').map(Number) : [Number.POSITIVE_INFINITY]
 /** Without its shadow, which would blacken the feet. */

@@ -124,25 +124,6 @@ export const pluck = (note: string, seconds = 0.9): Wave => {
   return struck(pitch, seconds, partials, 0.003)
 }
 
-export const bass = (note: string, seconds = 0.6): Wave =>
-  shaped(
-    struck(
-      hertz(note),
-      seconds,
-      [
-        { ratio: 1, gain: 0.8, decay: 0.6 },
-        { ratio: 2, gain: 0.34, decay: 0.3 },
-        { ratio: 3, gain: 0.14, decay: 0.16 },
-      ],
-      0.008,
-    ),
-    [
-      [0, 1],
-      [seconds * 0.7, 0.9],
-      [seconds, 0],
-    ],
-  )
-
 /** A hollow, flute-like tone that is held. */
 export function flute(note: string, seconds: number): Wave {
   const pitch = hertz(note)
@@ -161,27 +142,6 @@ export function flute(note: string, seconds: number): Wave {
     [seconds * 0.6 + 0.02, 0.78],
     [seconds, 0.7],
     [seconds + 0.12, 0],
-  ])
-}
-
-/** Several notes as a soft ground. */
-export function pad(notes: readonly string[], seconds: number): Wave {
-  const wave = silence(seconds + 0.5)
-  for (const [voice, note] of notes.entries()) {
-    for (const detune of [-0.0016, 0.0016]) {
-      const step = (turn * hertz(note) * (1 + detune)) / rate
-      for (let index = 0; index < wave.length; index++) {
-        const phase = step * index + voice
-        wave[index] =
-          (wave[index] as number) + 0.09 * (Math.sin(phase) + 0.2 * Math.sin(2 * phase) + 0.07 * Math.sin(3 * phase))
-      }
-    }
-  }
-  return shaped(wave, [
-    [0, 0],
-    [0.35, 1],
-    [seconds - 0.1, 0.9],
-    [seconds + 0.5, 0],
   ])
 }
 
