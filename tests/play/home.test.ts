@@ -51,8 +51,7 @@ test('a sick pet gets its medicine from the menu, and is well', async () => {
 })
 
 /** The pet is sent there at once, whatever it does. */
-const send = (next: PEvent, data: unknown) =>
-  fire('PET_EVENT_FINISH', [EventManager.getInstance().curEvent?.event, next, data])
+const send = (next: PEvent, data: unknown) => EventManager.getInstance().curEvent?.finishEventNSendNextEvent(next, data)
 
 test('a board game is not waited for, and no picture is taken before it is there', async () => {
   await open({ data: { id: 12 } })

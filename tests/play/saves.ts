@@ -28,6 +28,11 @@ const lessons = [
   ...[PEvent.TuPart, PEvent.TuClub, PEvent.TuGame, PEvent.TuEveryDay],
 ]
 
+/** All that there is to learn. */
+export const everyLesson = Object.values(PEvent).filter(
+  (each) => typeof each === 'number' && PEvent[each]?.startsWith('Tu'),
+)
+
 /** How a kind's look is stored. Those that are not put together from parts have none. */
 const lookOf = (kind: number) => {
   const { bodys, spinePath, type } = rowOf(pets, kind)

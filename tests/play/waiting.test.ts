@@ -8,6 +8,7 @@ import { loader, stage, timers } from '../../src/engine/index.ts'
 import type { Renderer } from '../../src/engine/Stage.ts'
 import { EventManager } from '../../src/sim/EventManager.ts'
 import { fire } from '../shell.ts'
+import { isRunning } from './driver/isRunning.ts'
 import { Newcomer } from './driver/Newcomer.ts'
 import { Play } from './Play.ts'
 
@@ -93,7 +94,7 @@ test.each(late)('no panel lies over an outing: files take %i ms, and a tap comes
     await play.ready()
     play.host.trouble = (matter) => (matter === 'file' ? { delay } : undefined)
     await play.enter()
-    const isOut = () => EventManager.getInstance().curEvent?.event === outing
+    const isOut = isRunning(outing)
     const reached = (...names: string[]) => names.find((name) => play.node(name)?.tappable)
     // asked for first, it comes when the player is further on
     await play.until(() => reached('onlineBox'))
@@ -131,7 +132,7 @@ test.each([
   fire(opened)
   await play.until(() => play.node(cross)?.tappable)
   DataManager.getInstance().setTimeToUpgrade()
-  const isGrowing = () => EventManager.getInstance().curEvent?.event === PEvent.OnUpgrade
+  const isGrowing = isRunning(PEvent.OnUpgrade)
   await play.run(60)
   expect([isGrowing(), play.node(cross)?.tappable]).toEqual([false, true])
   await play.tapNow(cross)

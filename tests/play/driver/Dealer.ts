@@ -3,7 +3,7 @@ import { expect } from 'vitest'
 import { setChance } from '../../../src/core/chance.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Play } from '../Play.ts'
-import { day } from '../saves.ts'
+import { day, everyLesson } from '../saves.ts'
 import type { Deal, Document, Start, Step } from './deals.ts'
 
 export class Dealer {
@@ -14,7 +14,6 @@ export class Dealer {
   /** The lessons and the first illness are over, and the day has no news. Whatever film is asked for is watched to its end. */
   async open(start: Start): Promise<void> {
     const { luck, friends, greeted = true, player, ...home } = start
-    const learned = Object.values(PEvent).filter((each) => typeof each === 'number' && PEvent[each]?.startsWith('Tu'))
     const stored = new Map<string, string>()
     const put = stored.set.bind(stored)
     stored.set = (key, text) => {
@@ -22,7 +21,7 @@ export class Dealer {
       return put(key, text)
     }
     this.play = await Play.start({
-      ...day({ kind: 12, ...home, player: { tuNumber: [...learned, PEvent.Ill], exp: 0, gold: 100, ...player } }),
+      ...day({ kind: 12, ...home, player: { tuNumber: [...everyLesson, PEvent.Ill], exp: 0, gold: 100, ...player } }),
       host: { stored },
     })
     Object.assign(this.play.host, {

@@ -2,8 +2,9 @@ import { PEvent } from '../../../src/core/PEvent.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import type { Play } from '../Play.ts'
 import type { Caretaker } from './Caretaker.ts'
+import { isRunning } from './isRunning.ts'
 
-const isIdling = () => EventManager.getInstance().curEvent?.event === PEvent.StayAtHome
+const isIdling = isRunning(PEvent.StayAtHome)
 
 /**
  * Plays on until everything is closed and the pet is at home and wants for nothing. Then it holds still: what there is now
