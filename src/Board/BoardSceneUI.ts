@@ -17,6 +17,7 @@ export abstract class BoardSceneUI extends Scene {
   center!: Box
   bgBox!: Box
   bgFontBox!: Box
+  shitBox!: Box
   petBox!: Box
   npcBox!: Box
   friendNpcBox!: Box
@@ -28,25 +29,6 @@ export abstract class BoardSceneUI extends Scene {
   /** Behind the growing pet, and around its room. */
   upgradeCenterBox!: Box
   upgradeCenterBox2!: Box
-
-  // --- in the scenery
-  cesuoBtn!: Box
-  cesuoClick!: FrameClip
-  bathBtn!: Box
-  bathClick!: FrameClip
-  lightSprite!: Picture
-  shitBox!: Box
-  changePlaceBtn!: Picture
-  changePlaceSpriteEffect!: TimelinePlayer
-  changePlaceEffect!: TimelinePlayer
-  changefoodEffect!: TimelinePlayer
-  foodEatAnimation!: TimelinePlayer
-  foodNoEatAnimation!: TimelinePlayer
-  foodEatResturantAnimation!: TimelinePlayer
-  foodEatNoResturantAnimation!: TimelinePlayer
-  foodFriendEatAnimation!: TimelinePlayer
-  foodFriendEatResturantAnimation!: TimelinePlayer
-  travelCarEffect!: TimelinePlayer
 
   // --- over the room
   /** Lies exactly over `center`. */
@@ -86,12 +68,10 @@ export abstract class BoardSceneUI extends Scene {
   cesuoBox!: Box
   sleepBox!: Box
   uiBtnBox!: Box
-  btnBox!: Box
   menuBtn!: Box
   menuBtnFinger!: FrameClip
   doorBtn!: Box
   searchStopBtn!: Box
-  sleepuiBox!: Box
   timeBtn!: Box
   lightBtn!: Box
   cameraBtn!: Box
@@ -134,7 +114,6 @@ export abstract class BoardSceneUI extends Scene {
   miniGamecloseBox!: Box
   miniGameendGameBox!: Box
   minGametopMoneyBox!: Box
-  moneySpriteIcon!: Picture
   gotoShopPanelBox!: Box
   payShopBox!: Box
   totalRankBox!: Box

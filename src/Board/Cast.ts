@@ -36,7 +36,7 @@ export class Cast {
   get sights(): Rect[] {
     return sights.flatMap((name) => {
       const node = this.board.center.find(name)
-      if (!node || !isShown(node)) return []
+      if (!node?.isShown) return []
       const { x, y } = node.toNode(this.frame, 0, 0)
       const above = signs[name] ?? 0
       return [{ x, y: y - above, width: node.width || 110, height: (node.height || 110) + above }]
@@ -46,15 +46,10 @@ export class Cast {
   /** Whoever is not needed is parked beside the room. */
   private standing(box: Box): Standing | null {
     const stand = box.children.find(({ name }) => name === 'petSprite' || name === 'npcSprite')
-    if (!isShown(box) || !stand?.visible || stand.children.length === 0 || box.x < 60 || box.x > 690) return null
+    if (!box.isShown || !stand?.visible || stand.children.length === 0 || box.x < 60 || box.x > 690) return null
     const { x, y } = this.board.center.toNode(this.frame, box.x, box.y)
     const { data } = EggData.petInfo
     const small = box !== this.board.petBox || data.isAdult() ? 0 : 40
     return { x, head: y - 150 + small, feet: y + 105 }
   }
-}
-
-function isShown(node: Box): boolean {
-  for (let each: Box | null = node; each; each = each.parent) if (!each.visible) return false
-  return true
 }

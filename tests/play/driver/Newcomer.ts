@@ -40,16 +40,11 @@ export class Newcomer {
   get finger(): FrameClip | undefined {
     const { fingerBox, bgFontBox } = BoardUI.instance
     const fingers = [...fingerBox.children, bgFontBox.find('bgSpriteClick')]
-    return fingers.find((node): node is FrameClip => node instanceof FrameClip && node.visible && isShown(node))
+    return fingers.find((node): node is FrameClip => node instanceof FrameClip && node.isShown)
   }
 
   private rub({ x, y }: Point): Promise<void> {
     const way = Array.from({ length: 12 }, (_, turn) => [x + (turn % 2 ? 80 : 0), y - turn] as const)
     return this.play.drag(...way)
   }
-}
-
-function isShown(node: FrameClip): boolean {
-  for (let each = node.parent; each; each = each.parent) if (!each.visible) return false
-  return true
 }
