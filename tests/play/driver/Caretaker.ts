@@ -64,7 +64,11 @@ export class Caretaker {
       { name: 'dropping', act: () => this.pickUp() },
       { name: 'sponge', act: () => this.scrub() },
       { name: 'waiting', act: async () => this.play.host.now < this.patience },
-      { name: 'inside', act: async () => this.sees('indesiSprite') && this.send('doorBtn') },
+      // one that fell ill outside refuses the door, and comes when it is called
+      {
+        name: 'inside',
+        act: async () => this.sees('indesiSprite') && this.send(this.sentTo === 'doorBtn' ? 'moodBox' : 'doorBtn'),
+      },
       { name: 'door', act: () => this.chooseDoor() },
       { name: 'bubble', act: () => this.send('statuesSpritebgBox') },
       { name: 'cesuoBox', act: () => this.wants('cesuo', content) },
