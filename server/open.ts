@@ -1,0 +1,29 @@
+import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
+import { root } from '../tools/content/sources.ts'
+import { openRooms } from './rooms.ts'
+import { readSettings, serve } from './serve.ts'
+
+/**
+ * Opens the game's own server where PORT and HOST say, and gives its address. Whoever started the program with `command` reads
+ * what is wrong when it cannot be opened.
+ */
+export async function openServer(folder: string, command: string): Promise<string> {
+  const { HOST: host, PORT = '8080', SATIWO_SETTINGS: settings = join(root, 'settings.json') } = process.env
+  const port = Number(PORT)
+  if (!Number.isInteger(port) || port < 0 || port > 65535) fail(`PORT must be a number from 0 to 65535, not "${PORT}".`)
+  const server = await serve({ folder, port, settings, ...(host && { host }) }).catch((error: NodeJS.ErrnoException) =>
+    fail(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is taken by another program. Choose another one: PORT=8081 ${command}`
+        : `Port ${port} cannot be used: ${error.message}`,
+    ),
+  )
+  await openRooms(server, () => readSettings(settings))
+  return `http://${host ?? 'localhost'}:${(server.address() as AddressInfo).port}/`
+}
+
+export function fail(message: string): never {
+  console.error(message)
+  process.exit(1)
+}
