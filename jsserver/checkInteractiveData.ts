@@ -39,7 +39,7 @@ const attempts = 3
 const room = 1024
 
 /** "Mon Jun 15 2020": each day has records of its own. */
-export const dayText = (time: number): string => new Date(time).toDateString()
+const dayText = (time: number): string => new Date(time).toDateString()
 
 /** Answers the host's question; a check that fails on the way gives no verdict. */
 export function main(request: string, server: GiftServer): string | undefined {

@@ -1,5 +1,6 @@
 // What friends' stored records say, and how the players stand to each other. Others wrote these records, some of them long
 // ago: one that cannot be read leaves out its player and nobody else.
+import { parseJson } from '../src/engine/json.ts'
 import type { Friend, KVData, RankScoreData } from './OpenDataHost.ts'
 
 /** By the level, or by the best score of a small game. */
@@ -85,13 +86,7 @@ function giversOf(text: string | undefined): unknown[] {
   return Array.isArray(receipts) ? receipts.map((receipt) => receipt?.fromOpenid) : []
 }
 
-function parse(text: unknown): unknown {
-  try {
-    return typeof text === 'string' ? JSON.parse(text) : null
-  } catch {
-    return null
-  }
-}
+const parse = (text: unknown): unknown => (typeof text === 'string' ? parseJson(text) : null)
 
 // --- ranks ------------------------------------------------------------------------------------------------------------------
 

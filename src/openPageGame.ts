@@ -19,7 +19,7 @@ import { stageSettings } from './stageSettings.ts'
 export async function openPageGame(Host: typeof BrowserHost): Promise<void> {
   const { launchQuery } = await openOnCanvas(async (canvas) => {
     const line = new Line()
-    /** The build says where the first of them lie. */
+    // the build says where the first of them lie
     const files = new PageFiles('./', document.querySelector<HTMLLinkElement>('link.first')?.href, line)
     const program = new PageProgram(line, {
       board: async () => (await import('./Board/scripts.ts')).registerBoard(),

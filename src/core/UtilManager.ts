@@ -41,9 +41,6 @@ export class UtilManager extends PhoneShell {
   }
 
   Init(): void {
-    this.delMilliseconds = 0
-    this.totalOnlineTime = 0
-    this.serverOnlineTime = 0
     const bus = DispatchManager.getInstance()
     bus.On('LOCAL_DATAMANGER_INIT', this, this.onSetServerOnline)
     bus.On('ON_SHOW', this, this.onShowApp)

@@ -13,7 +13,7 @@ onRunEnd(() => {
   none = 0
 })
 
-/** An ad was asked for, and there was none to be had, or one is on the screen. */
+/** Tells how the last question for an ad went: one is on the screen, or there was none to be had. */
 export function noteAd(isThere: boolean): void {
   none = isThere ? 0 : timers.time + pause
 }

@@ -1,17 +1,13 @@
 import { guarded } from './faults.ts'
 
 /** Something that moves on with the frames: a timeline, a frame clip, a skeleton. */
-export interface Player {
+interface Player {
   advance(milliseconds: number): void
 }
 
 /** All that is playing, in the order in which it was started. One started inside a frame begins with the next. */
 export class Players {
   private playing = new Set<Player>()
-
-  get count(): number {
-    return this.playing.size
-  }
 
   add(player: Player): void {
     this.playing.delete(player)

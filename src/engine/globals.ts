@@ -21,19 +21,21 @@ function at<T>(this: ArrayLike<T>, index: number): T | undefined {
 }
 
 /** Nobody hears of what was forgotten. */
-const registry = class {
+class Registry {
   register(): void {}
   unregister(): void {}
 }
 
-add(all, { FinalizationRegistry: registry })
 function timeout(milliseconds: number): AbortSignal {
   const end = new AbortController()
   setTimeout(() => end.abort(), milliseconds)
   return end.signal
 }
 
-add(all, { navigator: { userAgent: '' }, performance: { now: () => Date.now() }, structuredClone: copy })
+add(all, {
+  ...{ navigator: { userAgent: '' }, performance: { now: () => Date.now() } },
+  ...{ structuredClone: copy, FinalizationRegistry: Registry },
+})
 add(Array.prototype, { at })
 add(String.prototype, {
   at,

@@ -1,4 +1,4 @@
-// What the game uses of the engine. Only `src/main.ts` and the hosts reach further in.
+// What the game uses of the engine. The hosts, and whatever starts a program, reach further in.
 
 export type { Method } from './Emitter.ts'
 export { ease } from './ease.ts'

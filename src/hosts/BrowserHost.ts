@@ -99,9 +99,9 @@ function momentOf({ headers }: Response): number | null {
 }
 
 /** The settings that are served beside the page, if there are any. */
-export async function servedSettings(address = 'settings.json'): Promise<Record<string, unknown>> {
+export async function servedSettings(): Promise<Record<string, unknown>> {
   try {
-    const answer = await fetch(address, { signal: AbortSignal.timeout(settingsLimit) })
+    const answer = await fetch('settings.json', { signal: AbortSignal.timeout(settingsLimit) })
     return answer.ok ? await answer.json() : {}
   } catch {
     return {}

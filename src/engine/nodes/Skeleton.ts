@@ -164,10 +164,6 @@ export class Skeleton extends Box {
     players.remove(this)
   }
 
-  get isPlaying(): boolean {
-    return this.playing !== null
-  }
-
   /** Dresses a slot in another picture, centred on the same point; null leaves it bare. */
   setSlot(name: string, texture: Texture | null): void {
     if (!this.template) {

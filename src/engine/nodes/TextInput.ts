@@ -13,6 +13,8 @@ interface Field {
   readonly isElsewhere?: boolean
 }
 
+const promptColor = '#86654f'
+
 let entry: TextEntry | null = null
 
 export function setTextEntry(next: TextEntry | null): void {
@@ -28,7 +30,6 @@ export class TextInput extends Box {
   private _text = ''
   private _prompt = ''
   private _color = '#5b3a2e'
-  private _promptColor = '#86654f'
   private _masked = false
   /** The most characters that can be typed; 0 for any number. */
   maxLength = 0
@@ -65,14 +66,6 @@ export class TextInput extends Box {
   }
   set color(value: string) {
     this._color = value
-    this.write()
-  }
-
-  get promptColor(): string {
-    return this._promptColor
-  }
-  set promptColor(value: string) {
-    this._promptColor = value
     this.write()
   }
 
@@ -152,6 +145,6 @@ export class TextInput extends Box {
 
   private write(): void {
     this.label.text = this._text ? (this._masked ? '•'.repeat([...this._text].length) : this._text) : this._prompt
-    this.label.color = this._text ? this._color : this._promptColor
+    this.label.color = this._text ? this._color : promptColor
   }
 }

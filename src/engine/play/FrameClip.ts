@@ -61,11 +61,6 @@ export class FrameClip extends KeyframePlayer {
     for (const { node, picture: own } of this.parts) own.visible = !picture || node.stays === true
   }
 
-  /** The picture of a named node of the clip. */
-  part(name: string): Picture | null {
-    return this.parts.find(({ node }) => node.name === name)?.picture ?? null
-  }
-
   /** Gives all white pictures of a name a colour. */
   paintParts(name: string, colour: string): void {
     for (const { node, picture } of this.parts) if (node.name === name) picture.tint = colour

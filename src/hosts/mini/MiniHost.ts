@@ -54,7 +54,8 @@ export class MiniHost implements Host {
     this.openedWith = api.getLaunchOptionsSync().query ?? {}
     // before everybody else who hears that the player is back
     api.onShow((options) => {
-      if (Object.keys(options?.query ?? {}).length > 0) this.openedWith = options?.query ?? {}
+      const query = options?.query ?? {}
+      if (Object.keys(query).length > 0) this.openedWith = query
     })
     this.files = this.packages = new MiniFiles(api, `${this.setting('baseUrl')}assets/${release}/`, release)
     this.screen = screenOf(api)
