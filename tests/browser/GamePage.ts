@@ -4,26 +4,14 @@ import { join } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import type { Browser, Page } from 'playwright-core'
 import { serve } from '../../server/serve.ts'
+import type { Game, Seen } from '../../src/peek.ts'
 import { openBrowser } from '../../tools/browser.ts'
 import { saves } from '../play/saves.ts'
 
 /** Seconds. A busy machine needs its time, and only a fault makes anybody wait for so long. */
 const patience = 60
 
-export interface Seen {
-  text: string
-  visible: boolean
-  tappable: boolean
-  x: number
-  y: number
-}
-
-declare const game: {
-  find(name: string): Seen | null
-  faults: { kind: string; message: string }[]
-  records: { petInfo: { feed: number } }
-  nodes: number
-}
+declare const game: Game
 
 export interface GamePageOptions {
   /** A folder with the built page. */
@@ -178,11 +166,11 @@ export class GamePage {
     await this.page.reload()
   }
 
-  get records(): Promise<typeof game.records> {
+  get records(): Promise<Game['records']> {
     return this.page.evaluate(() => game.records)
   }
 
-  get faults(): Promise<{ kind: string; message: string }[]> {
+  get faults(): Promise<Game['faults']> {
     return this.page.evaluate(() => game.faults)
   }
 

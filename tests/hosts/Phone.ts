@@ -6,7 +6,7 @@ import { join } from 'node:path'
 import { type Canvas, createCanvas, GlobalFonts, Image, setTextRenderer } from '@napi-rs/canvas'
 import type { WebSocket } from 'ws'
 import type { HostTouches } from '../../src/hosts/mini/api.ts'
-import type { Seen } from '../browser/GamePage.ts'
+import type { Game, Seen } from '../../src/peek.ts'
 import { friendsOffers, gameOffers } from './offers.ts'
 import { Program } from './Program.ts'
 import type { World } from './World.ts'
@@ -29,16 +29,6 @@ export interface PhoneOptions {
   pixelRatio?: number
   width?: number
   height?: number
-}
-
-interface Game {
-  find(name: string): Seen | null
-  faults: { kind: string; message: string }[]
-  records: {
-    petInfo: { name: string; feed: number; sleep: number }
-    playerInfo: { gold: number; money: number; searchDate: Date | null }
-  }
-  ledger: { reason: string; by: number }[]
 }
 
 export class Phone {
