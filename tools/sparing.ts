@@ -7,5 +7,4 @@ export const sparing = (renderer: Renderer): Renderer => ({
   dissolve() {},
   resize: (width, height) => renderer.resize(width, height),
   capture: (x, y, width, height) => renderer.capture(x, y, width, height),
-  destroy: () => renderer.destroy(),
 })

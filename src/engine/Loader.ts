@@ -235,11 +235,6 @@ export class Loader {
     return size ? { width: size[0], height: size[1] } : null
   }
 
-  /** Keeps a picture that the game drew itself under a path of its own. */
-  put(path: string, texture: Texture): void {
-    this.loaded.set(path, texture)
-  }
-
   /** Forgets a file. Pictures that are still on show stay until their last node lets go of them. */
   release(path: string): void {
     const found = this.loaded.get(path)

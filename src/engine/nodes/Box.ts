@@ -21,7 +21,7 @@ const touchKinds: readonly string[] = ['press', 'move', 'release', 'leave', 'cli
 
 let changes: ChangeQueue | null = null
 
-export function collectChanges(queue: ChangeQueue | null): void {
+export function collectChanges(queue: ChangeQueue): void {
   changes = queue
 }
 

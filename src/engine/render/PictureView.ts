@@ -9,10 +9,8 @@ type View = Sprite | NineSliceSprite | TilingSprite
 export class PictureView {
   view: View = new Sprite()
 
-  /** Answers whether there is another Pixi object now. */
-  update(picture: Picture, textures: Textures): boolean {
+  update(picture: Picture, textures: Textures): void {
     const { texture, width, height } = picture
-    const before = this.view
     if (!texture || width <= 0 || height <= 0) {
       this.view.texture = Texture.EMPTY
       this.view.scale.set(0)
@@ -29,7 +27,6 @@ export class PictureView {
       view.texture = textures.get(texture)
       view.scale.set(width / texture.width, height / texture.height)
     }
-    return this.view !== before
   }
 
   destroy(): void {

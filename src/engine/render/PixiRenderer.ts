@@ -252,20 +252,6 @@ export class PixiRenderer implements Renderer, Surroundings {
     return copy
   }
 
-  destroy(): void {
-    collectChanges(null)
-    this.afterimage.end()
-    this.flourishes.finish()
-    this.flourishes.sweep()
-    const visit = (node: Box): void => {
-      for (const child of node.children) visit(child)
-      ;(node.display as Display | null)?.destroy()
-    }
-    visit(this.stage)
-    this.textures.destroy()
-    this.pixi.destroy()
-  }
-
   isSeen(node: Box): boolean {
     if (isVisible(node, this.stage)) return true
     this.hidden.add(node)

@@ -76,15 +76,6 @@ export class Textures implements PictureMemory {
     this.freed = []
   }
 
-  destroy(): void {
-    for (const [source, made] of this.sources) {
-      source.onFree = null
-      made.destroy()
-    }
-    this.sources.clear()
-    this.sweep()
-  }
-
   private find(
     known: WeakMap<Texture, PixiTexture>,
     texture: Texture,

@@ -10,39 +10,23 @@ const shortestStep = 9.5
 /** Calls back once, with the time in milliseconds, when the surroundings want the next picture. */
 export type NextFrame = (frame: (now: number) => void) => void
 
-export interface Screen {
-  readonly renderer: PixiRenderer
-  close(): void
-}
-
 /** Shows the stage on a canvas that has its size already, and keeps it moving. */
 export async function openScreen(
   canvas: HTMLCanvasElement,
   nextFrame: NextFrame,
   options: RendererOptions = {},
-): Promise<Screen> {
+): Promise<PixiRenderer> {
   const renderer = await PixiRenderer.create(canvas, stage, options)
   stage.renderer = renderer
   loader.memory = renderer.textures
   stage.resize(canvas.width - 2 * (options.margin?.() ?? 0), canvas.height)
-  const halt = keepMoving(nextFrame)
-  return {
-    renderer,
-    close() {
-      halt()
-      stage.renderer = null
-      loader.memory = null
-      renderer.destroy()
-    },
-  }
+  keepMoving(nextFrame)
+  return renderer
 }
 
-/** Gives what ends it. */
-function keepMoving(nextFrame: NextFrame): () => void {
-  let moving = true
+function keepMoving(nextFrame: NextFrame): void {
   let last: number | null = null
   const frame = (now: number): void => {
-    if (!moving) return
     nextFrame(frame)
     last ??= now
     const passed = now - last
@@ -51,7 +35,4 @@ function keepMoving(nextFrame: NextFrame): () => void {
     stage.step(Math.min(passed, longestStep))
   }
   nextFrame(frame)
-  return () => {
-    moving = false
-  }
 }
