@@ -25,6 +25,7 @@ import * as idioms from '../../src/sim/idioms/index.ts'
 import { requestAd, requestShare } from '../../src/sim/requests.ts'
 import { fire } from '../shell.ts'
 import { at, listen, play, run } from './data/tables.ts'
+import { standIn } from './standIn.ts'
 
 const { Happy, Cry, Walk, Enter } = AnimationType
 
@@ -41,17 +42,7 @@ let uifullBg: Box
 
 const player = () => EggData.playerInfo
 
-/** Stands for a manager or the board: notes every call. */
-function standIn(name: string, parts: object = {}): never {
-  const note =
-    (method: string) =>
-    (...values: unknown[]) => {
-      log.push(
-        [`${name}.${method}`, ...values.filter((value) => !['object', 'function'].includes(typeof value))].join(' '),
-      )
-    }
-  return new Proxy(parts, { get: (known, key) => Reflect.get(known, key) ?? note(String(key)) }) as never
-}
+const straw = (name: string, parts?: object) => standIn(name, (line) => log.push(line), parts)
 
 const kind = (id: number) => LocalDataReader.getInstance().getPetDataById(id) as PetData
 const look = (bodyId: number) => new PetBodyInfo({ bodyId, spinePath: 'x' })
@@ -78,7 +69,7 @@ function begin(on?: StillHost): void {
   const dims = { uifullBg, uifull2Bg: new Box(), uifull3Bg: new Box() }
   for (const dim of Object.values(dims)) dim.visible = false
   const roomBox = new Box().pos(0, 500)
-  const board = standIn('board', {
+  const board = straw('board', {
     ...{ center, logoBox: new Box(), tuBox, menuBtn: new Box().size(100, 60), roomBox, roomFrame: new Box() },
     ...dims,
   })
@@ -86,15 +77,15 @@ function begin(on?: StillHost): void {
     log.push(`clip ${path}`)
     answerClip = answer
   }
-  const scenery = standIn('bg', { ShowBgAnimation: clip, ShowBgFontWithoutRemoveAnimation: clip })
+  const scenery = straw('bg', { ShowBgAnimation: clip, ShowBgFontWithoutRemoveAnimation: clip })
   handDown({
     board: () => board,
-    tasks: () => standIn('tasks'),
-    sharing: () => standIn('share'),
+    tasks: () => straw('tasks'),
+    sharing: () => straw('share'),
     events: {},
   })
   factory = EventManager.getInstance()
-  factory.Init(standIn('pet'), scenery, standIn('npc'), standIn('toy'), standIn('friend'))
+  factory.Init(straw('pet'), scenery, straw('npc'), straw('toy'), straw('friend'))
 }
 
 beforeEach(() => begin())

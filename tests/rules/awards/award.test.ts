@@ -1,7 +1,6 @@
 // What awards look like, and that each is handed over as often as it was earned.
 
 import { beforeEach, describe, expect, it } from 'vitest'
-import { texts } from '../../../content/texts.ts'
 import { awardPanel, awardSubPanel } from '../../../content/views/board/residents.ts'
 import { AwardAnimationPanelLogic } from '../../../src/Board/UI/AwardAnimationPanelLogic.ts'
 import { lookOf } from '../../../src/Board/UI/award/kinds.ts'
@@ -9,7 +8,6 @@ import { type AwardGoods, AwardObjectInfo } from '../../../src/core/AwardObjectI
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
-import type { TextStringData } from '../../../src/data/records.ts'
 import { Box, type Label, type Picture, registerScript, stage } from '../../../src/engine/index.ts'
 import { buildNode } from '../../../src/engine/views.ts'
 import { Act } from '../../../src/sim/Act.ts'
@@ -34,9 +32,6 @@ const PlayerBox = new Box()
 beforeEach(() => {
   begin()
   Object.assign(above, { board: () => ({ PlayerBox }) })
-  for (const [key, [value]] of Object.entries(texts)) {
-    reader().TextStringDatas.set(key, { key, value, envalue: '' } as TextStringData)
-  }
 })
 
 describe('an award shows', () => {

@@ -24,6 +24,7 @@ import { PetManager } from '../../../src/sim/PetManager.ts'
 import { ToyManager } from '../../../src/sim/ToyManager.ts'
 import { fire } from '../../shell.ts'
 import { at, play, run } from '../data/tables.ts'
+import { standIn } from '../standIn.ts'
 
 const { TuTouch, TuEat, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg } = PEvent
 export const lessons = [TuTouch, TuEat, TuCesuo, TuSleep, TuBuy, TuPlay, TuMarry, TuEgg]
@@ -77,14 +78,13 @@ function text(value: unknown): string {
   return typeof value === 'object' && value !== null ? value.constructor.name : String(value)
 }
 
-function standIn(name: string, parts: object = {}): never {
-  const note =
-    (method: string) =>
-    (...values: unknown[]) => {
-      log.push([`${name}.${method}`, ...values.map(text)].join(' '))
-    }
-  return new Proxy(parts, { get: (known, key) => Reflect.get(known, key) ?? note(String(key)) }) as never
-}
+const straw = (name: string, parts?: object) =>
+  standIn(
+    name,
+    (line) => log.push(line),
+    parts,
+    (value) => [text(value)],
+  )
 
 const buttons = [
   'moodBox',
@@ -109,19 +109,19 @@ export function open(day: Day = {}, { on, waits = false }: { on?: StillHost; wai
   const nodes = [...buttons, 'fullBox', 'bgBox', 'bgFontBox'].map((name) => [name, new Box()])
   // every panel comes at once
   const panels = { isOpen: () => false, isLate: () => false, has: () => false, giveUp: () => {} }
-  BoardUI.instance = standIn('board', { ...Object.fromEntries(nodes), panels })
+  BoardUI.instance = straw('board', { ...Object.fromEntries(nodes), panels })
   handDown({
     board: () => BoardUI.instance,
-    tasks: () => standIn('tasks'),
-    sharing: () => standIn('share'),
-    guide: () => standIn('guide'),
-    rooms: () => standIn('room'),
+    tasks: () => straw('tasks'),
+    sharing: () => straw('share'),
+    guide: () => straw('guide'),
+    rooms: () => straw('room'),
   })
   const scenery = { IsAtPlace: (place: Place) => place === scene.place, CheckDirtyHome: () => scene.dirty }
-  vi.spyOn(BgManager, 'getInstance').mockReturnValue(standIn('bg', scenery))
+  vi.spyOn(BgManager, 'getInstance').mockReturnValue(straw('bg', scenery))
   for (const actor of [PetManager, NpcManager, ToyManager, FriendManager]) rest(actor.getInstance())
   vi.spyOn(PetManager.getInstance(), 'startTimerUpdate').mockImplementation(() => void log.push('needs begin'))
-  vi.spyOn(GameManager, 'getInstance').mockReturnValue(standIn('game'))
+  vi.spyOn(GameManager, 'getInstance').mockReturnValue(straw('game'))
   logic = new BoradLogic()
   const board = new Box()
   board.addScript(logic)

@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs'
+import { texts } from '../../../content/texts.ts'
 import { seeded, setChance } from '../../../src/core/chance.ts'
 import { DispatchManager } from '../../../src/core/DispatchManager.ts'
 import { setDeviceClock } from '../../../src/core/deviceClock.ts'
@@ -16,6 +17,7 @@ type Rows = Partial<Record<TableName, readonly object[]>>
 async function rowsOf(table: TableName): Promise<readonly object[]> {
   // the fingers' places are measured on all views, which would take longer than the tests
   if (table === 'tuFinger') return []
+  if (table === 'textString') return Object.entries(texts).map(([key, [value, envalue]]) => ({ key, value, envalue }))
   const source = new URL(`../../../content/tables/${table}.ts`, import.meta.url)
   return existsSync(source) ? (await import(source.pathname)).default : []
 }

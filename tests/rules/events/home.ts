@@ -18,6 +18,7 @@ import type { EventBase } from '../../../src/sim/EventBase.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { fire } from '../../shell.ts'
 import { play } from '../data/tables.ts'
+import { standIn } from '../standIn.ts'
 
 export let host: StillHost
 export let center: Box
@@ -29,15 +30,7 @@ export const scene = { place: Place.Home, dirty: false, paused: false }
 
 export { fire }
 
-function standIn(name: string, parts: object = {}): never {
-  const note =
-    (method: string) =>
-    (...values: unknown[]) => {
-      const told = values.filter((value) => ['string', 'number', 'boolean'].includes(typeof value))
-      log.push([`${name}.${method}`, ...told].join(' '))
-    }
-  return new Proxy(parts, { get: (known, key) => Reflect.get(known, key) ?? note(String(key)) }) as never
-}
+const straw = (name: string, parts?: object) => standIn(name, (line) => log.push(line), parts)
 
 /** Opens the home of a pet of a kind (1 a child, 7 an adult). Clips of the scenery start at once. */
 export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): void {
@@ -48,10 +41,10 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   Object.assign(scene, { place, dirty: false, paused: false })
   Object.assign(EggData.petInfo, { data: LocalDataReader.getInstance().getPetDataById(kind) as PetData, name: '毛毛' })
   Object.assign(EggData.petInfo, { feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000, sick: 0 }, pet)
-  BoardUI.instance = standIn('board', { center, cesuoBox: new Box() })
+  BoardUI.instance = straw('board', { center, cesuoBox: new Box() })
   handDown({
     board: () => BoardUI.instance,
-    tasks: () => standIn('tasks'),
+    tasks: () => straw('tasks'),
     events,
   })
   const clip = (_images: unknown, path: string, caller: object, answer?: Method) => {
@@ -84,7 +77,7 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
     checkLikeItem: (kind: PetData, item: { id: number }) => kind.likeItem[item.id] ?? 0,
   }
   const factory = EventManager.getInstance()
-  factory.Init(standIn('pet', animal), standIn('bg', scenery), standIn('npc'), standIn('toy'), standIn('friend'))
+  factory.Init(straw('pet', animal), straw('bg', scenery), straw('npc'), straw('toy'), straw('friend'))
 }
 
 /** Starts an event as the board would. */

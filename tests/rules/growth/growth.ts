@@ -8,27 +8,22 @@ import { views as wallpaper } from '../../../content/views/growth/wallpaper.ts'
 import { DayItem } from '../../../src/Board/UI/Item/DayItem.ts'
 import { LifePhotoBoxLogic } from '../../../src/Board/UI/LifePhotoBoxLogic.ts'
 import type { ViewDocument } from '../../../src/engine/formats.ts'
-import { type Box, loader, preloadViews, registerScript, type Script } from '../../../src/engine/index.ts'
+import { type Box, registerScript, type Script } from '../../../src/engine/index.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
 import { handDown } from '../../../src/sim/above.ts'
 import { begin as beginPanels, node } from '../hud/panels.ts'
 
 const views: Record<string, ViewDocument> = { ...book, ...boxes, ...days, ...levels, ...wallpaper }
-const clip = { frameRate: 24, last: 10, images: [], nodes: [] }
+
+registerScript('Board/UI/Item/DayItem', DayItem)
+registerScript('Board/UI/LifePhotoBoxLogic', LifePhotoBoxLogic)
 
 export const view = (name: string): ViewDocument | undefined => views[`mainui/prefab/${name}.prefab`]
 
 export function begin(host?: StillHost): void {
-  beginPanels(host)
+  beginPanels(host, views)
   handDown({ tasks: () => TrackingTargetManager.getInstance() })
-  loader.setFiles({
-    readText: (path, done) => done(JSON.stringify(views[path] ?? (path.endsWith('.ani') ? clip : null))),
-    readImage: (_, done) => done({ width: 10, height: 10 }),
-  })
-  registerScript('Board/UI/Item/DayItem', DayItem)
-  registerScript('Board/UI/LifePhotoBoxLogic', LifePhotoBoxLogic)
-  preloadViews(Object.keys(views), {})
 }
 
 /** Which of some nodes can be seen. */

@@ -118,7 +118,7 @@ describe('a level of the list', () => {
     const awards = listen('SHOW_AWARD_ANIMATION_BOX', 'RESUME_GAME', 'LEVEL_ITEM_DISPLAY_BOX_HIDE')
     expect([node(script, 'object1').x, seen(script, ...parts)]).toEqual([x, expected])
     expect(node<Picture>(script, 'objectSprite').alpha).toBe(alpha)
-    expect([text(script, 'titleText'), ...seen(script, 'leveltitleSprite')]).toEqual(['7'])
+    expect([text(script, 'titleText'), ...seen(script, 'leveltitleSprite')]).toEqual(['等级 7'])
     tap(script, 'closeBox')
     expect(awards).toEqual([['LEVEL_ITEM_DISPLAY_BOX_HIDE']])
   })

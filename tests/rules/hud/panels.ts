@@ -1,23 +1,38 @@
 // Panels as the board brings them: built from their own views and set up, on a day that a test can turn.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
-import { type Box, type Label, loader, registerScript, type Script, stage } from '../../../src/engine/index.ts'
+import {
+  type Box,
+  type Label,
+  loader,
+  preloadViews,
+  registerScript,
+  type Script,
+  stage,
+} from '../../../src/engine/index.ts'
 import { buildNode } from '../../../src/engine/views.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { play, run } from '../data/tables.ts'
+import { figure } from '../figures.ts'
 
 export let host: StillHost
 
-/** What cannot be read; everything else is there at once, and every clip lasts ten frames. */
+/** What cannot be read. Of everything else there is the same figure and the same clip, of ten frames. */
 export const missing = new Set<string>()
-const clip = JSON.stringify({ frameRate: 24, last: 10, images: [], nodes: [] })
+const clip = { frameRate: 24, last: 10, images: [], nodes: [] }
 
-export function begin(on?: StillHost): void {
+/** A player's game, in which some views can be built. */
+export function begin(on?: StillHost, views: Readonly<Record<string, ViewDocument>> = {}): void {
+  const fileOf = (path: string) => views[path] ?? (path.endsWith('.ani') ? clip : path.endsWith('.sk') ? figure : null)
   missing.clear()
   host = play({}, on)
   loader.setFiles({
-    readText: (path, done) => done(path.endsWith('.ani') && !missing.has(path) ? clip : null),
+    readText: (path, done) => {
+      const file = missing.has(path) ? null : fileOf(path)
+      done(file && JSON.stringify(file))
+    },
     readImage: (_, done) => done({ width: 10, height: 10 }),
   })
+  preloadViews(Object.keys(views), {})
 }
 
 const find = (node: ViewNode, name: string): ViewNode | undefined =>

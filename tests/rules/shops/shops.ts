@@ -1,6 +1,5 @@
 // What the tests of shops, bag and wardrobe begin with: their views can be built, with all scripts in them.
 
-import { texts } from '../../../content/texts.ts'
 import { views as food } from '../../../content/views/food/menus.ts'
 import { views as bag } from '../../../content/views/shops/bag.ts'
 import { views as pedlar } from '../../../content/views/shops/pedlar.ts'
@@ -19,15 +18,9 @@ import { ShopThingsBoxLogic } from '../../../src/Board/UI/ShopThingsBoxLogic.ts'
 import { setChance } from '../../../src/core/chance.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
-import {
-  type ClothingData,
-  type FitsData,
-  type ItemData,
-  type PetData,
-  TextStringData,
-} from '../../../src/data/records.ts'
+import type { ClothingData, FitsData, ItemData, PetData } from '../../../src/data/records.ts'
 import type { ViewDocument } from '../../../src/engine/formats.ts'
-import { loader, preloadViews, registerScript } from '../../../src/engine/index.ts'
+import { registerScript } from '../../../src/engine/index.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { fire } from '../../shell.ts'
 import { data } from '../data/tables.ts'
@@ -37,31 +30,18 @@ const views: Record<string, ViewDocument> = {
   ...{ ...food, ...bag, ...pedlar, ...rows, ...shop },
   ...{ ...supplies, ...trips, ...wardrobe },
 }
-const clip = { frameRate: 24, last: 10, images: [], nodes: [] }
+
+registerScript('Board/ShowPetBoxLogic', ShowPetBoxLogic)
+registerScript('Board/UI/BagCloBoxLogic', BagCloBoxLogic)
+registerScript('Board/UI/BagThingsBoxLogic', BagThingsBoxLogic)
+registerScript('Board/UI/CheckBoxLogic', CheckBoxLogic)
+registerScript('Board/UI/ShopClothesBoxLogic', ShopClothesBoxLogic)
+registerScript('Board/UI/ShopFitsBoxLogic', ShopFitsBoxLogic)
+registerScript('Board/UI/ShopThingsBoxLogic', ShopThingsBoxLogic)
 
 export const view = (name: string): ViewDocument | undefined => views[`mainui/prefab/${name}.prefab`]
 
-export function begin(host?: StillHost): void {
-  beginPanels(host)
-  loader.setFiles({
-    readText: (path, done) => {
-      const found = views[path] ?? (path.endsWith('.ani') ? clip : null)
-      done(found && JSON.stringify(found))
-    },
-    readImage: (_, done) => done({ width: 10, height: 10 }),
-  })
-  registerScript('Board/ShowPetBoxLogic', ShowPetBoxLogic)
-  registerScript('Board/UI/BagCloBoxLogic', BagCloBoxLogic)
-  registerScript('Board/UI/BagThingsBoxLogic', BagThingsBoxLogic)
-  registerScript('Board/UI/CheckBoxLogic', CheckBoxLogic)
-  registerScript('Board/UI/ShopClothesBoxLogic', ShopClothesBoxLogic)
-  registerScript('Board/UI/ShopFitsBoxLogic', ShopFitsBoxLogic)
-  registerScript('Board/UI/ShopThingsBoxLogic', ShopThingsBoxLogic)
-  preloadViews(Object.keys(views), {})
-  for (const [key, [value, envalue]] of Object.entries(texts)) {
-    reader().TextStringDatas.set(key, new TextStringData({ key, value, envalue }))
-  }
-}
+export const begin = (host?: StillHost): void => beginPanels(host, views)
 
 export { fire }
 

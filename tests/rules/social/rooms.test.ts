@@ -68,7 +68,7 @@ describe('the team box', () => {
     visit('room1', writeLook())?.leave()
     pass(20_000)
     expect(state(box)).toEqual([])
-    expect(text(box, 'addText')).toBe('130 %')
+    expect(text(box, 'addText')).toBe('最高加成: 130 %')
     box.Hide()
     expect(visit('room1', '')).toBeNull()
   })
