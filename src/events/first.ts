@@ -89,7 +89,7 @@ export const firstEvents = {
   [PEvent.OnFitsHome]: OnFitsHomeEvent,
   [PEvent.GotoPlaceToy]: GotoPlaceToyEvent,
   [PEvent.GotoPlaceFood]: GotoPlaceFoodEvent,
-  // --- other places in town, and who comes by
+  // --- at work
   [PEvent.OnSearch]: OnSearchEvent,
   // --- from the egg to the next one
   [PEvent.NewBorned]: NewBornedEvent,

@@ -1,6 +1,6 @@
 import { Box, buildView, type Interlude, loader, stage } from '../engine/index.ts'
 
-export const filmCoverView = 'mainui/prefab/FilmCoverBox.prefab'
+const view = 'mainui/prefab/FilmCoverBox.prefab'
 
 /** Milliseconds in which nobody notices that something is on its way. */
 const unnoticed = 500
@@ -60,8 +60,8 @@ export class FilmCover implements Interlude {
   }
 
   private tell(): void {
-    if (!this.sign && loader.isReady(filmCoverView)) {
-      this.sign = buildView(filmCoverView)
+    if (!this.sign && loader.isReady(view)) {
+      this.sign = buildView(view)
       if (this.sign) this.shade.addChild(this.sign)
     }
     if (!this.sign) return

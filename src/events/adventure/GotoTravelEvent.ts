@@ -14,8 +14,15 @@ import { loader } from '../../engine/index.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { gainExperience, giveAward, hideControls, lockGauges, raiseMood, talk } from '../../sim/idioms/index.ts'
-import { onceOrLater } from '../life/patience.ts'
+import {
+  gainExperience,
+  giveAward,
+  hideControls,
+  lockGauges,
+  onceOrLater,
+  raiseMood,
+  talk,
+} from '../../sim/idioms/index.ts'
 
 const GUIDE = 1
 

@@ -13,8 +13,7 @@ import { AuthManager } from '../../services/AuthManager.ts'
 import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
-import { giveAward, hideControls, hush, lockGauges, raiseMood, say } from '../../sim/idioms/index.ts'
-import { onceOrLater } from '../life/patience.ts'
+import { giveAward, hideControls, hush, lockGauges, onceOrLater, raiseMood, say } from '../../sim/idioms/index.ts'
 import { chooseSender } from './rules.ts'
 
 const POSTMAN = 22

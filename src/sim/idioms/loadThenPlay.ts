@@ -3,9 +3,7 @@ import type { Place } from '../../core/Place.ts'
 import { type Method, timers } from '../../engine/index.ts'
 import type { Act, Actor } from '../Act.ts'
 import { above } from '../above.ts'
-
-/** Milliseconds after which the actors begin without the clip. */
-const PATIENCE = 10_000
+import { PATIENCE } from './patience.ts'
 
 /** A frame animation of the scenery, behind the actors or in front of them. */
 export interface Clip {

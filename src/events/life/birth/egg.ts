@@ -3,7 +3,7 @@ import { LocalDataReader } from '../../../data/LocalDataReader.ts'
 import type { ItemData } from '../../../data/records.ts'
 import type { Method } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
-import { onceOrLater } from '../patience.ts'
+import { onceOrLater } from '../../../sim/idioms/index.ts'
 
 const EGG = 52
 

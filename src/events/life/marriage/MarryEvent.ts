@@ -9,10 +9,9 @@ import { EggData } from '../../../data/EggData.ts'
 import { timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { askForRating } from '../../../sim/idioms/index.ts'
+import { askForRating, onceOrLater } from '../../../sim/idioms/index.ts'
 import { welcomeChild } from '../birth/welcomeChild.ts'
 import { bringCamera } from '../familyPhoto.ts'
-import { onceOrLater } from '../patience.ts'
 import {
   bringBalloons,
   clearStage,

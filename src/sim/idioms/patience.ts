@@ -1,6 +1,6 @@
 import type { Signal } from '../../core/Payloads.ts'
 import { type Method, timers } from '../../engine/index.ts'
-import type { Act } from '../../sim/Act.ts'
+import type { Act } from '../Act.ts'
 
 /** Milliseconds after which the story goes on without what it waits for. */
 export const PATIENCE = 10_000
