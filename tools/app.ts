@@ -10,7 +10,7 @@ import { writeLicenses } from './licenses.ts'
 import { buildProgram } from './mini/program.ts'
 
 /** Fonts stand in the page; every sound lies there twice, and all phones play the other form. */
-const isLeftOut = /^(?:gallery|icon|font\/.*woff2|mainui\/soundogg)\b/
+const isLeftOut = /^(?:icon|font\/.*woff2|mainui\/soundogg)\b/
 const isText = /\.(?:txt|ani|atlas|prefab|json|sk)$/
 
 export interface AppOptions {

@@ -75,10 +75,9 @@ interface Joy {
   at?: number
   /** What jumps out. Without it something else does. */
   prize?: string
-  prizeSize?: number
 }
 
-export const joy = (size: JoySize, { x, y, at = 0, prize, prizeSize = 1 }: Joy): Prop[] => {
+export const joy = (size: JoySize, { x, y, at = 0, prize }: Joy): Prop[] => {
   const { breath, light, paper, reach, frames } = sizes[size]
   const burst = at + breath
   const glow = () => prop(flash, x, y, light).shining()
@@ -107,7 +106,7 @@ export const joy = (size: JoySize, { x, y, at = 0, prize, prizeSize = 1 }: Joy):
     ...confetti({ x, y, at: burst, count: paper, reach, frames, size: light * 0.3 + 0.7 }),
     ...(prize
       ? [
-          prop(prize, x, y, prizeSize)
+          prop(prize, x, y)
             .at(burst)
             .pop(7)
             .hop(9, reach * 0.3)

@@ -87,11 +87,6 @@ export class Prop {
     return this.at(from)
   }
 
-  /** Faces the other way. */
-  flip(): this {
-    return this.is({ scaleX: -this.now.scaleX / this.size })
-  }
-
   /** The code that plays the clip finds the picture by this name. */
   called(name: string): this {
     this.traits.name = name
@@ -196,8 +191,8 @@ export class Prop {
     return this.to(6, { scaleX: x, scaleY: y }, 'backOut')
   }
 
-  spin(frames: number, turns = 1, ease?: EaseName): this {
-    return this.by(frames, { rotation: 360 * turns }, ease)
+  spin(frames: number, turns = 1): this {
+    return this.by(frames, { rotation: 360 * turns })
   }
 
   /** Turns to and fro; it ends as it was. */

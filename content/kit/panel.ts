@@ -82,15 +82,10 @@ const iconPaths = {
   star: 'ui/star.png',
   tv: 'ui/tv.png',
   lock: 'ui/lock.png',
-  unlock: 'ui/unlock.png',
   tick: 'ui/tick.png',
-  cross: 'ui/cross.png',
   stamp: 'ui/stamp.png',
   up: 'ui/arrow.png',
   down: 'ui/arrowd.png',
-  more: 'ui/more.png',
-  page: 'ui/page.png',
-  pageOn: 'ui/page_on.png',
   dot: 'ui/dot.png',
   close: 'ui/close.png',
   help: 'ui/help.png',
@@ -133,10 +128,6 @@ export const card = (part: Part & { kind?: PlateName }, children?: Children): Vi
   const { kind = 'card', ...rest } = part
   return plate(kind, rest, children)
 }
-
-/** A line of a list, as wide as the window. */
-export const row = (part: Part, children?: Children): ViewNode =>
-  plate('card', { width: 560, height: 130, ...part }, children)
 
 // --- text --------------------------------------------------------------------------------------------------------------
 
@@ -265,35 +256,23 @@ export interface MenuButtonPart extends Part {
   /** Name of the picture that scripts shrink while it is pressed. */
   face?: string
   icon: IconName | (string & {})
-  text?: string
-  textName?: string
+  text: string
   /** Name of the red dot, when the button has one. */
   dot?: string
   colour?: ToneName
-  round?: boolean
   size?: number
 }
 
 /** A button of a menu: a big icon on a coloured ground with its name below. Its tap area begins at its upper left. */
 export function menuButton(part: MenuButtonPart): ViewNode {
-  const {
-    face,
-    icon: sign,
-    text,
-    textName,
-    dot: dotName,
-    colour: tone = 'cream',
-    round = false,
-    size = 130,
-    ...rest
-  } = part
+  const { face, icon: sign, text, dot: dotName, colour: tone = 'cream', size = 130, ...rest } = part
   const { x = 0, y = 0, ...area } = rest
   const half = size / 2
   const ground = { name: face, x: half, y: half, width: size, height: size, pivotX: half, pivotY: half }
-  const inside = [icon(sign, { x: half, y: half - 4, size: Math.round(size * (round ? 0.64 : 0.74)) })]
-  return box({ x: x - half, y: y - half, width: size, height: size + (text === undefined ? 0 : 44), ...area }, [
-    round ? picture(`ui/round_${tone}.png`, ground, inside) : stretch(`ui/button_${tone}.png`, ground, inside),
-    text !== undefined && centred(text, { name: textName, x: half, y: size + 20, width: size + 30 }),
+  const inside = [icon(sign, { x: half, y: half - 4, size: Math.round(size * 0.74) })]
+  return box({ x: x - half, y: y - half, width: size, height: size + 44, ...area }, [
+    stretch(`ui/button_${tone}.png`, ground, inside),
+    centred(text, { x: half, y: size + 20, width: size + 30 }),
     dotName !== undefined && dot({ name: dotName, x: size - 12, y: 14 }),
   ])
 }
@@ -439,39 +418,6 @@ export function badge(part: Part & { text: string; textName?: string }): ViewNod
 
 /** The red dot on what has news. */
 export const dot = (part: Part = {}): ViewNode => icon('dot', part)
-
-/** A dark strip with a short notice. */
-export function toast(part: Part & { text: string; textName?: string; icon?: IconName }): ViewNode {
-  const { text, textName, icon: sign, width = 400, height = 80, ...rest } = part
-  const shift = sign ? 26 : 0
-  return plate('toast', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
-    sign && icon(sign, { x: 44, y: height / 2, size: 48 }),
-    centred(text, {
-      name: textName,
-      ...{
-        x: width / 2 + shift,
-        y: height / 2,
-        width: width - 60 - shift * 2,
-        style: 'text',
-        color: colour.white,
-        stroke: 0,
-      },
-    }),
-  ])
-}
-
-/** A speech bubble with its tail at the lower left, or at the lower right when it is `flipped`. */
-export function bubble(
-  part: Part & { text: string; textName?: string; flipped?: boolean; style?: TextStyle },
-): ViewNode {
-  const { text, textName, flipped = false, style = 'note', width = 660, height = 132, ...rest } = part
-  return stretch(flipped ? 'mainui/common/lt_di1.png' : 'mainui/common/lt_di1_f.png', { width, height, ...rest }, [
-    label(text, {
-      name: textName,
-      ...{ x: 30, y: 12, width: width - 60, height: height - 48, style, valign: 'middle', wrap: true },
-    }),
-  ])
-}
 
 export interface ProgressPart extends Part {
   /** Name of the window on the filling: scripts set its width, from 0 to the bar's own. */

@@ -26,11 +26,11 @@ test('days of care, absences, closed games and bad networks leave a happy pet an
 const clean = { feed: 100, mood: 90, cesuo: 60, shower: 25, sleep: 7000 }
 
 /** Opens the home that was left at `from`, and plays until the pet has felt the time. */
-async function comeBack(from: string, away: number, pet: object = clean) {
+async function comeBack(from: string, away: number) {
   const left = new Date(from.replace(' ', 'T'))
   const save = saves.home?.(left) as { pet: object }
   const now = new Date(left.getTime() + away * 1000).toLocaleString('sv')
-  play = await Play.start({ now, save: { ...save, pet: { ...save.pet, ...pet } } })
+  play = await Play.start({ now, save: { ...save, pet: { ...save.pet, ...clean } } })
   const { records, host } = play
   const needs = () => {
     const { feed, mood, cesuo, shower, sleep } = records.petInfo

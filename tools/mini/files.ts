@@ -13,7 +13,7 @@ import { filesIn, output, root } from '../content/sources.ts'
 const hostPictures = ['mainui/common/an_da1.png', 'mainui/icon/9sz_lt2.png']
 
 /** Every sound lies there twice, and all phones play the other form. Messages get a picture of the host's own. */
-const isLeftOut = /^(?:gallery|icon|lineui\/share|mainui\/soundogg|font\/first)\b/
+const isLeftOut = /^(?:icon|lineui\/share|mainui\/soundogg|font\/first)\b/
 
 const cache = join(root, '.cache/mini')
 

@@ -113,14 +113,6 @@ export const tick = (stroke: string = '#57b364', size = 1, x = 0, y = 0): string
     size,
   )
 
-export const cross = (stroke: string = colour.coral, size = 1, x = 0, y = 0): string =>
-  at(
-    x,
-    y,
-    `<path d="M-13-13l26 26M13-13l-26 26" ${line(16)}/><path d="M-13-13l26 26M13-13l-26 26" ${line(8, stroke)}/>`,
-    size,
-  )
-
 /** A round push button: line, lower edge, face and a gleam. */
 export const roundButton = (tone: Tone, radius: number, sign: string, width = 6): string =>
   `<circle cy="6" r="${radius + width / 2}" fill="${ink}" opacity=".2"/><circle r="${radius}" fill="${tone.deep}" ${line(width)}/>
@@ -131,15 +123,7 @@ export const roundButton = (tone: Tone, radius: number, sign: string, width = 6)
 export const arrow = (fill: string = colour.leaf): string =>
   `<path d="M0-20L18 0H9v18H-9V0h-9z" fill="${fill}" ${line(4.5)}/><path d="M-8-3l6-7" ${line(3.5, '#fff')} opacity=".8"/>`
 
-/** A speech bubble with its tail at the lower left. */
-function bubble(width: number, height: number): string {
-  const bottom = height - 27
-  const body = (top: number) =>
-    `M30 ${top}H${width - 30}a27 27 0 0 1 27 27V${bottom - 27}a27 27 0 0 1-27 27H112c-6 12-18 21-36 24 7-7 10-15 9-24H30A27 27 0 0 1 3 ${bottom - 27}V${top + 27}a27 27 0 0 1 27-27z`
-  return `<path d="${body(3)}" fill="${colour.cream}" ${line(6)}/>`
-}
-
-/** A tail of its own, which lies over the lower edge of a bubble wherever the speaker stands. */
+/** The tail of a speech bubble lies over its lower edge, wherever the speaker stands. */
 const tail = `<path d="M3 0C5 11 2 22-4 31 12 27 27 16 35 0z" transform="translate(6 2)" fill="${colour.cream}"/>
   <path d="M3 4C5 13 2 23-4 31 12 27 27 16 35 4" transform="translate(6 2)" fill="none" ${line(6)}/>`
 
@@ -300,16 +284,6 @@ export const pictures: PictureSource[] = [
   ...(['coral', 'sun', 'leaf', 'sky', 'lilac'] as const).map((name) => fill(`ui/fill_${name}.png`, tones[name])),
   ...Object.entries(tones).map(([name, tone]) => button(name, tone)),
 
-  // bubbles: the tail points at whoever speaks, to the left or to the right
-  stretched('mainui/common/lt_di1_f.png', 330, 104, [30, 70, 54, 247], bubble(330, 104)),
-  stretched(
-    'mainui/common/lt_di1.png',
-    290,
-    104,
-    [28, 222, 60, 35],
-    `<g transform="matrix(-1 0 0 1 290 0)">${bubble(290, 104)}</g>`,
-  ),
-
   // whoever speaks in the room can stand anywhere
   stretched(
     'ui/bubble.png',
@@ -334,26 +308,15 @@ export const pictures: PictureSource[] = [
   small('mainui/common/hb_gold.png', coin(1.08)),
   small('mainui/common/hb_jewel.png', jewel()),
   small('ui/heart.png', heart()),
-  small('ui/heart_off.png', heart('#e8dccb')),
   small('ui/star.png', star()),
-  small('ui/star_off.png', star('#e8dccb')),
   small('ui/tv.png', television(0.96, 0, 0.5)),
   small('ui/lock.png', padlock(false, 0.92, 0, 1.5)),
-  small('ui/unlock.png', padlock(true, 0.92, 0, 1.5)),
   small('ui/tick.png', tick()),
-  small('ui/cross.png', cross()),
   small(
     'ui/dot.png',
     `<circle r="13" fill="#ff5d57" ${line(4.5)}/><path d="M-5.5-5a8 8 0 0 1 3-2" fill="none" ${line(3, '#fff')}/>`,
     32,
   ),
-  small('ui/page.png', `<circle r="8" fill="#ecd7b0" ${line(3.5)}/>`, 32),
-  small(
-    'ui/page_on.png',
-    `<g stroke="${ink}" stroke-width="7" stroke-linejoin="round">${paw(ink, 0.7, 0, 1.5)}</g>${paw(colour.coral, 0.7, 0, 1.5)}`,
-    32,
-  ),
-  small('ui/more.png', `<path d="M-13-6L0 7 13-6" fill="none" ${line(8, colour.coral)}/>`, 40),
   small('ui/arrow.png', arrow()),
   small('ui/arrowd.png', `<g transform="rotate(180)">${arrow()}</g>`),
   plate('ui/badge.png', 48, 48, { face: tones.coral.base, edge: tones.coral.deep, radius: 21.5, lip: 4, drop: 0 }),

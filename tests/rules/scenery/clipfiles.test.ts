@@ -45,7 +45,7 @@ test.each(['OutJump', 'OutRain', 'OutSunny', 'OutWrite', 'ChongwuStayHome', 'Par
 
 test('a prop tells its story one step after the other', () => {
   const { nodes, images } = clip(30, [
-    prop('a.png', 10, 20, 0.5).at(4).pop(6).to(5, { x: 40, scale: 2 }).look('b.png').flip().gone(),
+    prop('a.png', 10, 20, 0.5).at(4).pop(6).to(5, { x: 40, scale: 2 }).look('b.png').gone(),
   ])
   expect(images).toEqual(['a.png', 'b.png'])
   expect(nodes).toEqual([
@@ -64,7 +64,7 @@ test('a prop tells its story one step after the other', () => {
         ],
         scaleX: expect.arrayContaining([
           { index: 10, value: 0.5, tween: true },
-          { index: 15, value: -1 },
+          { index: 15, value: 1 },
         ]),
         scaleY: expect.arrayContaining([
           { index: 10, value: 0.5, tween: true },
