@@ -45,25 +45,35 @@ function stateOf(module: string): string {
 /** One each for all sounds: making them takes longer than most sounds last. */
 const encoders = Promise.all([createMp3Encoder(), createOggEncoder()])
 
-async function encoded(name: string, sound: SoundSource): Promise<{ mp3: Uint8Array; ogg: Uint8Array }> {
+async function encoded(name: string, sound: SoundSource): Promise<Encoded> {
   const [mp3File, oggFile] = [join(cache, `${name}.mp3`), join(cache, `${name}.ogg`)]
   if (existsSync(mp3File) && existsSync(oggFile)) return { mp3: readFileSync(mp3File), ogg: readFileSync(oggFile) }
-  const samples = sound.render()
+  const { mp3, ogg } = await encode(sound)
+  mkdirSync(cache, { recursive: true })
+  writeFileSync(mp3File, mp3)
+  writeFileSync(oggFile, ogg)
+  return { mp3, ogg }
+}
+
+interface Encoded {
+  mp3: Uint8Array
+  ogg: Uint8Array
+}
+
+export async function encode({ rate: sampleRate, render }: SoundSource): Promise<Encoded> {
+  const samples = render()
   const [mp3Encoder, oggEncoder] = await encoders
   // mp3 is for phones, which have one loudspeaker
   const one = [mixed(samples)]
   // music is large, and stays in the background
   const [coarse, fine, channels] = samples.length === 1 ? [6, 2, 1] : [7.5, 0.75, 2]
-  mp3Encoder.configure({ sampleRate: sound.rate, channels: 1, vbrQuality: coarse })
-  oggEncoder.configure({ sampleRate: sound.rate, channels: channels === 1 ? 1 : 2, vbrQuality: fine })
+  mp3Encoder.configure({ sampleRate, channels: 1, vbrQuality: coarse })
+  // a serial number of its own would give each build's files other names, and players would load them all again
+  oggEncoder.configure({ sampleRate, channels: channels === 1 ? 1 : 2, vbrQuality: fine, oggSerialNo: 1 })
   // the encoder's own memory, which the next call writes over
   const frames = Buffer.concat([Buffer.from(mp3Encoder.encode(one)), mp3Encoder.finalize()])
-  const mp3 = labelled(frames, one[0]?.length ?? 0)
   const ogg = Buffer.concat([Buffer.from(oggEncoder.encode(samples)), oggEncoder.finalize()])
-  mkdirSync(cache, { recursive: true })
-  writeFileSync(mp3File, mp3)
-  writeFileSync(oggFile, ogg)
-  return { mp3, ogg }
+  return { mp3: labelled(frames, one[0]?.length ?? 0), ogg }
 }
 
 const mixed = ([first = new Float32Array(), second = first]: Float32Array[]): Float32Array =>
