@@ -105,7 +105,7 @@ function measure(pen: CanvasRenderingContext2D): FontMetrics {
 }
 
 /** Where the game shows the canvas, in screen pixels. A width of 0 means nowhere. */
-export interface Place {
+interface Place {
   a: number
   d: number
   tx: number

@@ -5,7 +5,7 @@ import { addressesIn, contentPolicy, sendFile, types } from './files.ts'
 import { askService, publicSettings } from './services.ts'
 import { timeAnswer } from './time.ts'
 
-export interface ServeOptions {
+interface ServeOptions {
   /** The folder that holds the built page. */
   folder: string
   /** 0 takes any free port. */

@@ -38,7 +38,7 @@ export interface SoundPlayer {
   open(path: string, options: TrackOptions): Track
 }
 
-export interface PlayOptions {
+interface PlayOptions {
   loops?: number
   volume?: number
   rate?: number

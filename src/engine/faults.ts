@@ -4,7 +4,6 @@
 export interface Fault {
   kind: 'error' | 'missing'
   message: string
-  error?: unknown
 }
 
 const heard: Fault[] = []
@@ -12,7 +11,7 @@ const heard: Fault[] = []
 /** An exception that a callback of the game threw. */
 export function reportError(error: unknown, where: string): void {
   const text = error instanceof Error ? (error.stack ?? error.message) : String(error)
-  add({ kind: 'error', message: `${where}: ${text}`, error })
+  add({ kind: 'error', message: `${where}: ${text}` })
 }
 
 /** A picture, clip, sound or other piece of content that does not exist. The game goes on without it. */

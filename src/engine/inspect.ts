@@ -5,7 +5,6 @@ import { stage } from './Stage.ts'
 import { middleOf } from './Touches.ts'
 
 export interface SeenNode {
-  name: string
   /** The node's own text, or all the texts in it. */
   text: string
   visible: boolean
@@ -23,7 +22,7 @@ export function nodesNamed(path: string): SeenNode[] {
     const visible = shown && node.visible && node.alpha > 0
     const matches = node.name === next
     if (matches && further.length === 0) {
-      found.push({ name: node.name, text: textOf(node), visible, tappable: visible && !whatStops(node), node })
+      found.push({ text: textOf(node), visible, tappable: visible && !whatStops(node), node })
     }
     for (const child of node.children) {
       visit(child, matches && further.length > 0 ? further : ([next, ...further] as string[]), visible)

@@ -206,8 +206,7 @@ interface RoomLogin {
   /** Attempts to connect again, and the milliseconds between them. */
   reconnectMaxTimes: number
   reconnectInterval: number
-  /** Milliseconds after which an unanswered request is sent again, and after which it is given up. */
-  resendInterval: number
+  /** Milliseconds after which an unanswered request is given up. */
   resendTimeout: number
 }
 

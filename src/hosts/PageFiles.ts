@@ -19,7 +19,7 @@ export function writePack(texts: ReadonlyMap<string, string>): string {
   return `${JSON.stringify([...texts].map(([path, text]) => [path, text.length]))}\n${[...texts.values()].join('')}`
 }
 
-export function readPack(content: string): Pack {
+function readPack(content: string): Pack {
   const begin = content.indexOf('\n') + 1
   const index = JSON.parse(content.slice(0, begin)) as [path: string, length: number][]
   const texts = new Map<string, string>()

@@ -4,7 +4,7 @@ import { Touches } from '../Touches.ts'
 import { Box, Change } from './Box.ts'
 
 /** The host's canvas on which friends are ranked. There is one for all viewers, and its program runs apart from the game. */
-export interface RankingCanvas {
+interface RankingCanvas {
   post(message: Record<string, unknown>): void
   /** Its pixels; absent where nothing is drawn. */
   image?: ImageSource

@@ -9,7 +9,7 @@ interface Heard {
 let connect: MiniApi['connectSocket']
 
 /** The sockets of the host in the form that clients made for pages expect. */
-export class HostSocket {
+class HostSocket {
   static readonly OPEN = 1
   readyState = 0
   binaryType = 'arraybuffer'

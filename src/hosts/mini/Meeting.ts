@@ -4,7 +4,7 @@ import type { Room, Rooms } from '../Host.ts'
 /** How often, and how many milliseconds apart, a broken connection is mended. */
 type Patience = Pick<Parameters<Rooms['connect']>[0], 'reconnectMaxTimes' | 'reconnectInterval'>
 
-export interface MeetingOptions {
+interface MeetingOptions {
   client: Client
   patience: Patience
   /** Nobody looks at the game: hosts cut its connections then, and refuse new ones. */
