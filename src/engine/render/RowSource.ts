@@ -1,10 +1,10 @@
 import { ExtensionType, extensions, type GlTexture, ImageSource } from 'pixi.js'
 
 /**
- * Browsers copy what they are handed. For small pieces they use the same memory again; for a large one they ask the system for
- * new memory, which takes many times as long as the copying.
+ * Browsers copy what they are handed. Chromium asks the system for new memory for a copy of nearly a megabyte or more, which
+ * takes many times as long as the copying. Others may copy the whole picture for each piece: there should not be many.
  */
-const pixelsAPiece = 50_000
+const pixelsAPiece = 100_000
 
 /** A picture that can come into the graphics memory some rows at a time: a large one as a whole is a jerk. */
 export class RowSource extends ImageSource {
@@ -13,7 +13,7 @@ export class RowSource extends ImageSource {
   /** The next upload ends here. */
   private end = Number.POSITIVE_INFINITY
 
-  constructor(resource: ImageBitmap | HTMLCanvasElement, label = '') {
+  constructor(resource: ImageBitmap, label: string) {
     super({ resource, label })
     this.uploadMethodId = 'rows'
   }
@@ -49,7 +49,7 @@ export class RowSource extends ImageSource {
     for (let from = this.isWhole ? 0 : this.rows; from < end; from += piece) {
       const rows = Math.min(piece, end - from)
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, from)
-      gl.texSubImage2D(target, 0, 0, from, width, rows, format, type, this.resource as TexImageSource)
+      gl.texSubImage2D(target, 0, 0, from, width, rows, format, type, this.resource as ImageBitmap)
     }
     this.rows = end
     gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0)

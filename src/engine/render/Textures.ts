@@ -64,11 +64,6 @@ export class Textures implements PictureMemory {
     return source.pixels
   }
 
-  /** For what was written on a canvas. */
-  ofCanvas(canvas: HTMLCanvasElement): PixiSource {
-    return this.canDivide(canvas) ? new RowSource(canvas) : new ImageSource({ resource: canvas })
-  }
-
   /** Gives back the files that were let go since the last drawn frame: until then somebody may still have shown them. */
   sweep(): void {
     if (this.freed.length === 0) return
@@ -106,9 +101,9 @@ export class Textures implements PictureMemory {
   }
 
   /** The pictures of mini-game hosts are objects of their own. */
-  private canDivide(image: object): image is ImageBitmap | HTMLCanvasElement {
-    if (this.pixi?.context.webGLVersion !== 2 || this.mipmaps || typeof ImageBitmap === 'undefined') return false
-    return image instanceof ImageBitmap || image instanceof HTMLCanvasElement
+  private canDivide(image: object): image is ImageBitmap {
+    const isDivisible = this.pixi?.context.webGLVersion === 2 && !this.mipmaps
+    return isDivisible && typeof ImageBitmap !== 'undefined' && image instanceof ImageBitmap
   }
 }
 
