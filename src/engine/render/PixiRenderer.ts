@@ -186,6 +186,8 @@ export class PixiRenderer implements Renderer, Surroundings {
     const margin = this.margin()
     root.scale.set(density)
     root.x = margin
+    // a picture of another size has nothing to fade over
+    this.fading = 0
     this.afterimage.end()
     this.afterimage.sprite.scale.set(1 / density)
     this.afterimage.sprite.x = -margin / density
