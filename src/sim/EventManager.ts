@@ -3,6 +3,7 @@ import { DispatchManager } from '../core/DispatchManager.ts'
 import { fire } from '../core/fire.ts'
 import { PEvent } from '../core/PEvent.ts'
 import { instanceOf } from '../core/run.ts'
+import { withAllProgram } from '../hosts/index.ts'
 import type { EventParam } from './Act.ts'
 import { above } from './above.ts'
 import type { EventBase } from './EventBase.ts'
@@ -48,12 +49,17 @@ export class EventManager {
     replaced?.replace()
     // clearing up can bring another request, which then holds
     if (this.curEve !== kind) return
-    const Event = above.events[kind]
-    if (Event) this.start(new Event({ ...this.cast }), data)
-    else fire('PET_EVENT_FINISH')
+    if (above.events[kind]) this.start(kind, data)
+    else withAllProgram(() => this.curEve === kind && !this.curEvent && this.start(kind, data))
   }
 
-  private start(event: EventBase, data: unknown): void {
+  private start(kind: PEvent, data: unknown): void {
+    const Event = above.events[kind]
+    if (!Event) {
+      fire('PET_EVENT_FINISH')
+      return
+    }
+    const event = new Event({ ...this.cast })
     this.curEvent = event
     if (data !== null) event.setData(data)
     event.init()

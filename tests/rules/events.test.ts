@@ -126,6 +126,18 @@ describe('the factory', () => {
     expect([finishes, first?.lastEventData]).toEqual([[], null])
   })
 
+  test('an event whose class is still on its way begins when it is there, if nothing else has begun', () => {
+    const waiting: (() => void)[] = []
+    Object.assign(host, { program: (_part: string, done: () => void) => waiting.push(done) })
+    handDown({ events: { [A]: noted(A) } })
+    const finishes = listen('PET_EVENT_FINISH')
+    for (const wish of [B, A, C]) factory.showEvent(wish)
+    expect([log, finishes]).toEqual([[`${A} starts`, `${A} stops`], []])
+    handDown({ events: { [A]: noted(A), [B]: noted(B), [C]: noted(C) } })
+    for (const arrive of waiting) arrive()
+    expect([log.slice(2), finishes]).toEqual([[`${C} starts`], []])
+  })
+
   test('goes on when an event ends inside its own start, and the next one begins inside that', () => {
     handDown({
       events: {
