@@ -1,9 +1,14 @@
-import { NineSliceSprite, Sprite, Texture, TilingSprite } from 'pixi.js'
+import { NineSliceSprite, Sprite, Texture, TilingSprite, tilingBitGl } from 'pixi.js'
 import type { Texture as EngineTexture } from '../Loader.ts'
 import type { Picture } from '../nodes/Picture.ts'
 import { pixelsPerUnit, type Textures } from './Textures.ts'
 
 type View = Sprite | NineSliceSprite | TilingSprite
+
+// Where one tile ends and the next begins, a graphics processor takes the leap within the picture for a great distance, and
+// draws a line in the colour of the smallest mipmap.
+const { fragment } = tilingBitGl
+fragment.main = fragment.main.replace('unclamped == coord ? 0.0 : -32.0', '-32.0')
 
 /** A picture as one Pixi object: stretched as a whole, by its nine parts, or laid side by side. */
 export class PictureView {
