@@ -70,22 +70,20 @@ export class BgManager {
   }
 
   /**
-   * Loads the pictures of places ahead. LOAD_BG_IMAGE_FINISH brings the list, so that everybody knows their own;
-   * LOAD_BG_IMAGE_FAIL comes when one cannot be had, or when they take too long.
+   * Loads the pictures of places ahead. LOAD_BG_IMAGE_FINISH brings the list, so that everybody knows their own, and so does
+   * LOAD_BG_IMAGE_FAIL when one cannot be had, or when they take too long.
    */
   loadImage(places: readonly Place[]): void {
     const paths = places.map((place) => LocalDataReader.getInstance().getBgData(place)?.image ?? '')
-    timers.once(patience, this, this.pushLoadFail)
+    const wait = {}
+    const fail = () => fire('LOAD_BG_IMAGE_FAIL', [places])
+    timers.once(patience, wait, fail)
     const complete = (ok: boolean) => {
-      timers.clear(this, this.pushLoadFail)
+      timers.clear(wait, fail)
       if (ok) fire('LOAD_BG_IMAGE_FINISH', [places])
-      else this.pushLoadFail()
+      else fail()
     }
     loader.load(paths, { complete })
-  }
-
-  private pushLoadFail(): void {
-    fire('LOAD_BG_IMAGE_FAIL')
   }
 
   /** The actors pause by themselves. */

@@ -43,6 +43,8 @@ export interface Payloads {
   LOAD_SUBPACK_FAIL: string | undefined
   LOADMANGER_SUBPACK_FINISH: string
   LOAD_BG_IMAGE_FINISH: [places: readonly Place[]]
+  /** Without a list all are meant. */
+  LOAD_BG_IMAGE_FAIL: [places: readonly Place[]] | undefined
   LOAD_SKELETON_RES_FAIL: SkeletonManagerCallObject
   LOAD_SKELETON_FINISH: SkeletonManagerCallObject
   LOAD_UI_SKELETON_FINISH: SkeletonManagerCallObject

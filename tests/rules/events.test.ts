@@ -336,12 +336,14 @@ describe('the walk', () => {
   })
 
   test.each<[string, object, () => void]>([
-    ['the pictures fail', {}, () => fire('LOAD_BG_IMAGE_FAIL')],
+    ['the pictures fail', {}, () => fire('LOAD_BG_IMAGE_FAIL', [[Place.ClubInside, Place.Club]])],
     ['they have to be local', { localOnly: true }, () => loaded(Place.ClubInside)],
   ])('leads home when %s', (_, options, happens) => {
     begin(new StillWechat({ now: at(10).getTime() }))
     const told = listen('SHOW_TOAST', 'PET_EVENT_FINISH', 'ANIMATION_EVENT_FINISH')
     walk(options)
+    fire('LOAD_BG_IMAGE_FAIL', [[Place.Market]])
+    expect(told.filter(([name]) => name === 'PET_EVENT_FINISH')).toEqual([])
     told.length = 0
     happens()
     loaded(Place.ClubInside)

@@ -59,7 +59,8 @@ export abstract class BaseHisEvent extends EventBase {
         this.free('place')
         this.playEventAnimation()
       },
-      LOAD_BG_IMAGE_FAIL: () => {
+      LOAD_BG_IMAGE_FAIL: (places?: readonly Place[]) => {
+        if (places && !places.includes(place)) return
         fire('SHOW_TOAST', '加载资源失败，请检查网络，或重新再试')
         this.goHome()
       },

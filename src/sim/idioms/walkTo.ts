@@ -72,17 +72,20 @@ export function lockGauges(event: EventBase): void {
 
 /** Notes on the event when the pictures of a place are in. Without them the pet goes home crying. */
 export function listenForPictures(event: EventBase, { inside, localOnly, excuse }: Omit<Trip, 'place'>): void {
-  const fail = () => {
+  const leave = () => {
     const text = excuse ?? '加载资源失败，请检查网络，或重新再试'
     fire('SHOW_TOAST', text)
     event.finishEventNSendNextEvent(PEvent.GoToHome, 'cry')
   }
   // other places are loaded ahead too, and everybody hears of them
+  const fail = (places?: readonly Place[]) => {
+    if (!places || places.includes(inside)) leave()
+  }
   const finish = (places: readonly Place[]) => {
     if (!places.includes(inside)) return
     event.removeListner('LOAD_BG_IMAGE_FINISH', event, finish)
     event.removeListner('LOAD_BG_IMAGE_FAIL', event, fail)
-    if (localOnly && !DataManager.getInstance().localLoadBg) fail()
+    if (localOnly && !DataManager.getInstance().localLoadBg) leave()
     else event.loadBg = true
   }
   event.registerListener('LOAD_BG_IMAGE_FAIL', event, fail)

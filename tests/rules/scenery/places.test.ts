@@ -96,8 +96,8 @@ describe('pictures of places that are loaded ahead', () => {
     frames(2)
     expect(heard).toEqual([
       ['LOAD_BG_IMAGE_FINISH', [outside, inside]],
-      ['LOAD_BG_IMAGE_FAIL'],
-      ['LOAD_BG_IMAGE_FAIL'],
+      ['LOAD_BG_IMAGE_FAIL', [Place.Club]],
+      ['LOAD_BG_IMAGE_FAIL', [Place.Market]],
       ['LOAD_BG_IMAGE_FINISH', [Place.Market]],
     ])
   })
