@@ -158,7 +158,7 @@ export class GamePage {
   /** From the start screen to the board. */
   async enter(): Promise<void> {
     await this.tap('enterBox')
-    await this.until('feedBox', { visible: true })
+    await this.until('BoardScene', { visible: true })
   }
 
   /** Closes the page and opens it again in the same browser. */
