@@ -17,8 +17,8 @@ export interface AdDouble {
 
 /**
  * Hands an award over, shows it on its panel, and goes on when that is closed, also when another award has taken its place
- * there: each has a wait of its own. With an offer it can be doubled, and the panel
- * waits for its close button; without one it waits for the player's tap.
+ * there: each has a wait of its own. With an offer it can be doubled, and the panel waits for its close button; without one it
+ * waits for the player's tap.
  */
 export function giveAward(act: Act, info: AwardObjectInfo, then: Method, offer?: AdDouble): void {
   const board = above.board()

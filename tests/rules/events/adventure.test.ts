@@ -9,24 +9,17 @@ import { settings } from '../../../src/core/settings.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData, type Writable } from '../../../src/data/live.ts'
 import type { FoodData, ItemData, PetData } from '../../../src/data/records.ts'
-import type { Method } from '../../../src/engine/index.ts'
 import { lookAt } from '../../../src/events/adventure/garden/visits.ts'
 import { refusalOf } from '../../../src/events/adventure/hubs/refusals.ts'
 import { asksToMarry, chooseFriend } from '../../../src/events/adventure/plazas/rules.ts'
 import { at, data, listen } from '../data/tables.ts'
-import { center, end, fire, host, news, open, start } from './home.ts'
+import { end, fire, goToPlant, host, news, open, start, tapTalk } from './home.ts'
 
 const player = () => EggData.playerInfo
 const entry = (id: number, count = 1) =>
   new ItemInfo(LocalDataReader.getInstance().getItemDatasById(id) as ItemData, count)
 const own = (id: number, count?: number) => data().AddItemInfo(entry(id, count), 'test')
 const friend = (id: number) => EggData.npcModel.GetNPCInfo(id) as Writable<NPCInfo>
-
-/** A text is typed out, and the player taps. */
-function listenAndTap(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
-}
 
 /** What the last event handed on. */
 let heard: unknown[][]
@@ -143,7 +136,7 @@ describe('at a plaza', () => {
   ])('with %s', (_what, item, meet, lines, hearts) => {
     for (const id of [42, 43, 44]) Object.assign(friend(id), { meet, heart: 3 })
     visit(PEvent.OnPetCityCenter, item === null ? null : entry(item))
-    for (let said = 0; said < lines; said++) listenAndTap()
+    for (let said = 0; said < lines; said++) tapTalk()
     leave()
     expect(finished()).toEqual([[PEvent.OnPetCityCenter, PEvent.GoToHome, 'happy']])
     expect([Math.max(...[42, 43, 44].map((id) => friend(id).heart)), player().remainPlaceTimes]).toEqual([hearts, 9])
@@ -160,7 +153,7 @@ describe('at a plaza', () => {
       Object.assign(kind, { likeItem: { 0: liking } })
     }
     visit(PEvent.OnPetCityCenter, entry(0))
-    listenAndTap()
+    tapTalk()
     fire('BASE_PLAY_EVENT_NEXT')
     fire('NEW_EVENT_BOX_HIDE')
     fire('CLOSE_AWARD_BOX_CLICK')
@@ -210,15 +203,6 @@ describe('in the garden', () => {
     expect(lookAt(data().PlantModel())).toBe(find)
   })
 
-  const goToPlant = () => {
-    const loadAtlas = (_paths: unknown, caller: object, ready: Method) => ready.call(caller)
-    Object.assign(BoardUI.instance, { loadAtlas })
-    start(PEvent.OnNongchangGard)
-    end('EnterRight', 'NEnter')
-    listenAndTap()
-    end('EnterRight', 'EnterPlant')
-  }
-
   test('without a seed nothing is sown, and looking costs nothing', () => {
     goToPlant()
     fire('PLANT_PANEL_FLOWER_CLICK')
@@ -252,7 +236,7 @@ test.each([
   own(36, 2)
   start(PEvent.OnShatanShop)
   end('EnterRight')
-  listenAndTap()
+  tapTalk()
   const treasure = LocalDataReader.getInstance().getFoodDataById(53) as FoodData
   fire('SHOP_CHECK_ITEM_CLICK', null)
   fire('SHOP_CHECK_ITEM_CLICK', data().getBagCheckItem())

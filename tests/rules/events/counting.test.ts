@@ -1,15 +1,13 @@
 // Whoever closes the game under an award keeps it. What it counts for is kept as well.
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { BoardUI } from '../../../src/Board/BoardUI.ts'
 import { Constant } from '../../../src/core/Constant.ts'
 import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
-import type { Method } from '../../../src/engine/index.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
 import { at, run } from '../data/tables.ts'
-import { center, end, fire, host, open, start } from './home.ts'
+import { end, fire, goToPlant, host, open, start, tapTalk } from './home.ts'
 
 let counted: string[]
 beforeEach(() => {
@@ -19,11 +17,6 @@ beforeEach(() => {
   open({}, 5)
 })
 afterEach(() => vi.restoreAllMocks())
-
-function tapTalk(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
-}
 
 test.each<[what: string, kind: string, goToAward: () => void]>([
   [
@@ -51,12 +44,7 @@ test.each<[what: string, kind: string, goToAward: () => void]>([
         plantState: 3,
       }
       Object.assign(EggData.playerInfo, plant)
-      const loadAtlas = (_paths: unknown, caller: object, ready: Method) => ready.call(caller)
-      Object.assign(BoardUI.instance, { loadAtlas })
-      start(PEvent.OnNongchangGard)
-      end('EnterRight', 'NEnter')
-      tapTalk()
-      end('EnterRight', 'EnterPlant')
+      goToPlant()
       fire('PET_ANIMATION_TAG', '#lan')
       end('NEnter')
       tapTalk()

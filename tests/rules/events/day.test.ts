@@ -8,7 +8,7 @@ import { giftsOf } from '../../../src/data/rules/awards.ts'
 import { flawOf } from '../../../src/events/home/day/names.ts'
 import { answerOf, type Mood } from '../../../src/events/home/day/rules.ts'
 import { at, listen } from '../data/tables.ts'
-import { center, end, fire, host, news, open, scene, start } from './home.ts'
+import { end, fire, host, news, open, scene, start, tapTalk } from './home.ts'
 
 const player = () => EggData.playerInfo
 
@@ -17,12 +17,6 @@ function inPhoneApp(): string[] {
   const calls: string[] = []
   Object.assign(host, { shell: { call: (method: string) => calls.push(method) } })
   return calls
-}
-
-/** The player reads to the end and taps. */
-function tapAway(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
 }
 
 beforeEach(() => open({ name: '' }))
@@ -54,14 +48,14 @@ describe('a pet without a name', () => {
   test('asks for one, and thanks for it', () => {
     const heard = listen('SHOW_TOAST', 'PET_EVENT_FINISH')
     start(PEvent.Rename)
-    tapAway()
+    tapTalk()
     expect(news(/Input/)).toEqual(['board.InitInputBox', 'board.ShowInputBox'])
     fire('INPUT_BOX_OK', '小 Q')
     fire('INPUT_BOX_OK', '小Q')
     fire('INPUT_BOX_OK', '小W')
     expect(news()).toEqual(['board.CloseInputBox', 'pet.setPetName 小Q', 'pet.PlayAnimation HappyJump false'])
     end('HappyJump')
-    tapAway()
+    tapTalk()
     expect(heard).toEqual([
       ['SHOW_TOAST', withSign],
       ['PET_EVENT_FINISH', PEvent.Rename],
@@ -74,7 +68,7 @@ describe('a pet without a name', () => {
     const calls = inPhoneApp()
     const toasts = listen('SHOW_TOAST')
     start(PEvent.Rename)
-    tapAway()
+    tapTalk()
     fire('INPUT_BOX_OK', '坏词')
     fire('DEVICE_CHECK_NAME_FAIL')
     fire('DEVICE_CHECK_NAME_FAIL')
@@ -88,7 +82,7 @@ describe('a pet without a name', () => {
     open({ name: '' })
     Object.assign(host, { kind: 'qq', phone: 'android' })
     start(PEvent.Rename)
-    tapAway()
+    tapTalk()
     fire('INPUT_BOX_OK', '小Q')
     expect(news(/setPetName/)).toEqual(['pet.setPetName 小Q'])
   })
@@ -132,7 +126,7 @@ describe('the daily question', () => {
   /** Up to the open ladder of gifts. */
   const askAndAnswer = (mood: Mood = 1) => {
     start(PEvent.EveryDayAsk)
-    tapAway()
+    tapTalk()
     fire('EVERY_DAY_BOX_BTNCLICK', mood)
     end('GiveGift')
   }
@@ -156,7 +150,7 @@ describe('the daily question', () => {
     expect(news(/board.*Day|ShowAward|pet/)).toEqual(['board.ShowAwardPanel', 'board.ShowAwardPanel'])
     fire('AWARD_PANEL_HIDE')
     end('OpenCry')
-    tapAway()
+    tapTalk()
     expect(news(/Day|Award|pet/)).toEqual([
       'board.HideEverytDayPanel',
       'pet.PlayAnimation OpenCry false',

@@ -4,7 +4,7 @@
 import { vi } from 'vitest'
 import type { AnimationType } from '../../../src/animation/petKeys.ts'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
-import type { PEvent } from '../../../src/core/PEvent.ts'
+import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
@@ -41,7 +41,7 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   Object.assign(scene, { place, dirty: false, paused: false })
   Object.assign(EggData.petInfo, { data: LocalDataReader.getInstance().getPetDataById(kind) as PetData, name: '毛毛' })
   Object.assign(EggData.petInfo, { feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000, sick: 0 }, pet)
-  BoardUI.instance = straw('board', { center, cesuoBox: new Box() })
+  BoardUI.instance = straw('board', { center, cesuoBox: new Box(), panels: { tell() {} } })
   handDown({
     board: () => BoardUI.instance,
     tasks: () => straw('tasks'),
@@ -96,4 +96,20 @@ export function news(about = /./): string[] {
   const told = log.filter((line) => about.test(line))
   log = []
   return told
+}
+
+/** A text is typed out, and the player taps. */
+export function tapTalk(): void {
+  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
+  center.emit('click')
+}
+
+/** The pet has heard the gardener's news and stands before its plant. */
+export function goToPlant(): void {
+  const loadAtlas = (_paths: unknown, caller: object, ready: Method) => ready.call(caller)
+  Object.assign(BoardUI.instance, { loadAtlas })
+  start(PEvent.OnNongchangGard)
+  end('EnterRight', 'NEnter')
+  tapTalk()
+  end('EnterRight', 'EnterPlant')
 }

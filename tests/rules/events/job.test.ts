@@ -11,7 +11,7 @@ import { chooseDiners } from '../../../src/events/job/jobs.ts'
 import type { EventBase } from '../../../src/sim/EventBase.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
 import { at, data, listen, run } from '../data/tables.ts'
-import { center, end, fire, host, news, open, start } from './home.ts'
+import { end, fire, host, news, open, start, tapTalk } from './home.ts'
 
 const player = () => EggData.playerInfo
 const curEvent = () => EventManager.getInstance().curEvent as EventBase
@@ -25,11 +25,6 @@ function begin(pet: Partial<PetInfo> = {}, job: object = {}): unknown[][] {
   Object.assign(player(), job)
   start(PEvent.OnSearch)
   return listen('PET_EVENT_FINISH')
-}
-
-function tapTalk(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
 }
 
 beforeEach(() => open())

@@ -14,19 +14,13 @@ import { newsFor, parentsOf, waitingPose } from '../../../src/events/life/growth
 import { accepts } from '../../../src/events/life/marriage/rules.ts'
 import type { EventBase } from '../../../src/sim/EventBase.ts'
 import { at, data, listen, run } from '../data/tables.ts'
-import { center, end, fire, host, news, open, start } from './home.ts'
+import { end, fire, host, news, open, start, tapTalk } from './home.ts'
 
 const { QIUHUN_JIEZHI_SMALL_ID: SMALL, QIUHUN_JIEZHI_BIG_ID: BIG } = Constant
 const reader = () => LocalDataReader.getInstance()
 const kind = (id: number) => reader().getPetDataById(id) as PetData
 const pet = () => EggData.petInfo
 const finishes = () => listen('PET_EVENT_FINISH')
-
-/** A text is typed out, and the player taps it away. */
-function tapText(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
-}
 
 beforeEach(() => open())
 
@@ -201,8 +195,8 @@ describe('a proposal', () => {
 
   const offer = () => {
     end('EnterRight', 'NormalRight', 'NHappyLeft', 'ShyRight', 'ToyMarryRing')
-    tapText()
-    tapText()
+    tapTalk()
+    tapTalk()
   }
 
   test.each([
@@ -250,11 +244,11 @@ describe('a proposal', () => {
     const friend = data().GetNPCInfo(42) as NPCInfo
     start(PEvent.AskMarry, friend)
     end('EnterRight', 'NormalRight', 'AskMarry')
-    tapText()
+    tapTalk()
     fire(click)
     // the other answer comes too late
     fire('SELECT_BOX_YES')
-    tapText()
+    tapTalk()
     end(...scene)
     expect(ends).toEqual([['PET_EVENT_FINISH', PEvent.AskMarry, next, next === PEvent.Marry ? friend : null]])
   })
@@ -345,7 +339,7 @@ describe('a forsaken pet', () => {
     news()
     for (const tag of ['$market', '$returantinside', '$ask']) fire('PET_ANIMATION_TAG', tag)
     expect(news(/shows|showNpc/)).toEqual(['npc.showNpc 5', 'bg shows Market', 'bg shows RestaurantInside'])
-    tapText()
+    tapTalk()
     end('LeaveHomeBack2')
     expect(ends).toEqual([['PET_EVENT_FINISH', PEvent.LeaveHome, PEvent.GoToHome, 'happy']])
     expect(news(/NewEgg/)).toEqual([])

@@ -9,7 +9,7 @@ import { EggData } from '../../../src/data/live.ts'
 import type { ClassData, ItemData } from '../../../src/data/records.ts'
 import { learnFrom, lessonOf } from '../../../src/events/school/subjects.ts'
 import { data, listen } from '../data/tables.ts'
-import { center, end, fire, news, open, scene, start } from './home.ts'
+import { end, fire, news, open, scene, start, tapTalk } from './home.ts'
 
 const { BOOK_INDEX, COOK_TOOL_INDEX } = Constant
 const { pet, player } = { pet: () => EggData.petInfo, player: () => EggData.playerInfo }
@@ -51,11 +51,6 @@ function enter(kind = 5, needs: object = {}): unknown[][] {
   end('Walk', 'Walk', 'Walk', 'Enter', 'EnterRight')
   tapTalk()
   return finishes
-}
-
-function tapTalk(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
 }
 
 test('a child is sent home', () => {

@@ -6,7 +6,7 @@ import { EggData } from '../../../src/data/live.ts'
 import type { FitsData } from '../../../src/data/records.ts'
 import { timers } from '../../../src/engine/index.ts'
 import { at, data, listen } from '../data/tables.ts'
-import { center, end, fire, news, open, start } from './home.ts'
+import { end, fire, news, open, start, tapTalk } from './home.ts'
 
 const player = () => EggData.playerInfo
 const cap = () => LocalDataReader.getInstance().getClothingDataById(15)
@@ -44,8 +44,7 @@ describe('in the market', () => {
     start(PEvent.GotoMarket)
     fire('LOAD_BG_IMAGE_FINISH', [[Place.MarketInside]])
     end('Walk', 'Walk', 'Walk', 'Enter', 'EnterRight')
-    fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-    center.emit('click')
+    tapTalk()
     news()
   })
 

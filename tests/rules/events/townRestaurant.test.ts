@@ -10,7 +10,7 @@ import type { FoodData } from '../../../src/data/records.ts'
 import { timers } from '../../../src/engine/index.ts'
 import { answerTo, isStillHungry } from '../../../src/events/town/restaurant/orders.ts'
 import { data } from '../data/tables.ts'
-import { arrive, center, end, fire, news, open, start } from './home.ts'
+import { arrive, end, fire, news, open, start, tapTalk } from './home.ts'
 
 const pet = () => EggData.petInfo
 const player = () => EggData.playerInfo
@@ -59,8 +59,7 @@ function go(): string[] {
   fire('LOAD_BG_IMAGE_FINISH', [[Place.RestaurantInside]])
   end('Walk', 'Walk', 'Walk')
   end('Enter', 'EnterRight', 'HappyRight', 'HappyRight')
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
+  tapTalk()
   end('Cross', 'EnterRight', 'EnterRestruant')
   return news(/friend\.show|ShowResturanPanel/)
 }

@@ -11,7 +11,7 @@ import { timers } from '../../../src/engine/index.ts'
 import { dealOfFood, dealOfItem } from '../../../src/events/town/shops/deals.ts'
 import { tasteFor } from '../../../src/events/town/shops/taste.ts'
 import { data, listen } from '../data/tables.ts'
-import { center, end, fire, news, open, start } from './home.ts'
+import { end, fire, news, open, start, tapTalk } from './home.ts'
 
 const pet = () => EggData.petInfo
 const player = () => EggData.playerInfo
@@ -71,8 +71,7 @@ describe('at the farm', () => {
   beforeEach(() => {
     start(PEvent.OnNongchangShop)
     end('EnterRight')
-    fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-    center.emit('click')
+    tapTalk()
     news()
   })
 

@@ -5,7 +5,7 @@ import { PEvent } from '../../../src/core/PEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { EventManager } from '../../../src/sim/EventManager.ts'
-import { center, end, fire, news, open, start } from './home.ts'
+import { end, fire, news, open, start, tapTalk } from './home.ts'
 
 const { TuPart, TuClub, TuGame, TuEveryDay, RandomSkill, GoToHome, StayAtHome } = PEvent
 const { Enter, Leave } = NPCAnimationType
@@ -25,19 +25,13 @@ function arrive(inside: Place, enter: string): void {
   end('Walk', 'Walk', 'Walk', enter, 'EnterRight')
 }
 
-/** Hears somebody out. */
-function listen(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
-}
-
 test('three animals introduce the park, one after the other, and the pet goes home', () => {
   start(TuPart)
   arrive(Place.PartInside, 'EnterWithNoSound')
   news()
   for (const texts of [2, 1, 1]) {
     end(Enter)
-    for (let heard = 0; heard < texts; heard++) listen()
+    for (let heard = 0; heard < texts; heard++) tapTalk()
     end(Leave)
   }
   expect(news(/showNpc|showDialogBox/).map((line) => line.split(' ')[0])).toEqual([

@@ -13,7 +13,7 @@ import { chooseGift, lookAround, thanksFor } from '../../../src/data/rules/garde
 import { chooseCompany, chooseOccasion } from '../../../src/events/town/visits/park.ts'
 import { chooseSingles } from '../../../src/events/town/visits/singles.ts'
 import { at, data, listen } from '../data/tables.ts'
-import { center, end, fire, host, news, open, start } from './home.ts'
+import { end, fire, host, news, open, start, tapTalk } from './home.ts'
 
 const { FOOD_BIG_ID, FOOD_SMALL_ID, FOOD_FREE_ID } = Constant
 const reader = () => LocalDataReader.getInstance()
@@ -21,12 +21,6 @@ const player = () => EggData.playerInfo
 
 /** Draws come out in this order, as shares of a hundred; then the last one goes on. */
 const roll = (...draws: number[]) => setChance(() => ((draws.length > 1 ? draws.shift() : draws[0]) ?? 0) / 100)
-
-/** The text is typed out, and the player taps it away. */
-function tapTalk(): void {
-  fire('DIALOG_TEXT_SHOW_ALL_FINISH')
-  center.emit('click')
-}
 
 /** The pet has walked three rounds, and the pictures are in. */
 function arrive(inside: Place, enter = 'Enter'): void {

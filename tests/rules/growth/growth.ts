@@ -5,10 +5,9 @@ import { views as boxes } from '../../../content/views/growth/boxes.ts'
 import { views as days } from '../../../content/views/growth/days.ts'
 import { views as levels } from '../../../content/views/growth/levels.ts'
 import { views as wallpaper } from '../../../content/views/growth/wallpaper.ts'
-import { DayItem } from '../../../src/Board/UI/Item/DayItem.ts'
-import { LifePhotoBoxLogic } from '../../../src/Board/UI/LifePhotoBoxLogic.ts'
+import { registerParts } from '../../../src/Board/panels/parts.ts'
 import type { ViewDocument } from '../../../src/engine/formats.ts'
-import { type Box, registerScript, type Script } from '../../../src/engine/index.ts'
+import type { Box, Script } from '../../../src/engine/index.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { TrackingTargetManager } from '../../../src/services/TrackingTargetManager.ts'
 import { handDown } from '../../../src/sim/above.ts'
@@ -16,8 +15,7 @@ import { begin as beginPanels, node } from '../hud/panels.ts'
 
 const views: Record<string, ViewDocument> = { ...book, ...boxes, ...days, ...levels, ...wallpaper }
 
-registerScript('Board/UI/Item/DayItem', DayItem)
-registerScript('Board/UI/LifePhotoBoxLogic', LifePhotoBoxLogic)
+registerParts()
 
 export const view = (name: string): ViewDocument | undefined => views[`mainui/prefab/${name}.prefab`]
 

@@ -5,12 +5,12 @@ import { views as family } from '../../../content/views/records/family.ts'
 import { views as photo } from '../../../content/views/records/photo.ts'
 import { views as profile } from '../../../content/views/records/profile.ts'
 import { views as school } from '../../../content/views/records/school.ts'
-import { AwardObjectLogic } from '../../../src/Board/UI/AwardObjectLogic.ts'
+import { registerParts } from '../../../src/Board/panels/parts.ts'
 import { EggData } from '../../../src/data/EggData.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import type { PetData } from '../../../src/data/records.ts'
 import type { ViewDocument } from '../../../src/engine/formats.ts'
-import { registerScript, Skeleton } from '../../../src/engine/index.ts'
+import { Skeleton } from '../../../src/engine/index.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { begin as beginPanels } from '../hud/panels.ts'
 
@@ -18,7 +18,7 @@ export { seen } from '../growth/growth.ts'
 
 const views: Record<string, ViewDocument> = { ...album, ...family, ...photo, ...profile, ...school }
 
-registerScript('Board/UI/AwardObjectLogic', AwardObjectLogic)
+registerParts()
 
 export const view = (name: string): ViewDocument | undefined => views[`mainui/prefab/${name}.prefab`]
 

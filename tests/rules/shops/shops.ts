@@ -8,19 +8,12 @@ import { views as shop } from '../../../content/views/shops/shop.ts'
 import { views as supplies } from '../../../content/views/shops/supplies.ts'
 import { views as trips } from '../../../content/views/shops/trips.ts'
 import { views as wardrobe } from '../../../content/views/shops/wardrobe.ts'
-import { ShowPetBoxLogic } from '../../../src/Board/ShowPetBoxLogic.ts'
-import { BagCloBoxLogic } from '../../../src/Board/UI/BagCloBoxLogic.ts'
-import { BagThingsBoxLogic } from '../../../src/Board/UI/BagThingsBoxLogic.ts'
-import { CheckBoxLogic } from '../../../src/Board/UI/CheckBoxLogic.ts'
-import { ShopClothesBoxLogic } from '../../../src/Board/UI/ShopClothesBoxLogic.ts'
-import { ShopFitsBoxLogic } from '../../../src/Board/UI/ShopFitsBoxLogic.ts'
-import { ShopThingsBoxLogic } from '../../../src/Board/UI/ShopThingsBoxLogic.ts'
+import { registerParts } from '../../../src/Board/panels/parts.ts'
 import { setChance } from '../../../src/core/chance.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { ClothingData, FitsData, ItemData, PetData } from '../../../src/data/records.ts'
 import type { ViewDocument } from '../../../src/engine/formats.ts'
-import { registerScript } from '../../../src/engine/index.ts'
 import type { StillHost } from '../../../src/hosts/StillHost.ts'
 import { fire } from '../../shell.ts'
 import { data } from '../data/tables.ts'
@@ -31,13 +24,7 @@ const views: Record<string, ViewDocument> = {
   ...{ ...supplies, ...trips, ...wardrobe },
 }
 
-registerScript('Board/ShowPetBoxLogic', ShowPetBoxLogic)
-registerScript('Board/UI/BagCloBoxLogic', BagCloBoxLogic)
-registerScript('Board/UI/BagThingsBoxLogic', BagThingsBoxLogic)
-registerScript('Board/UI/CheckBoxLogic', CheckBoxLogic)
-registerScript('Board/UI/ShopClothesBoxLogic', ShopClothesBoxLogic)
-registerScript('Board/UI/ShopFitsBoxLogic', ShopFitsBoxLogic)
-registerScript('Board/UI/ShopThingsBoxLogic', ShopThingsBoxLogic)
+registerParts()
 
 export const view = (name: string): ViewDocument | undefined => views[`mainui/prefab/${name}.prefab`]
 
