@@ -96,7 +96,7 @@ JumpBathUI 40 620/250 375/490 JumpBath #pao1@20 #pao3@40
 BathWaitUI 40 375/490 375/490 BathWait
 BathUI 20 375/490 375/490 Bath #pao2@0
 BathFinishUI 40 375/490 375/490 BathFinish
-BrushUI 90 430/153 420/140 Brush #brush1@10 #brush2@20 #brush3@40 #brush4@60 #brush5@70 #brush6@80 #brush7@90
+BrushUI 90 430/153 420/140 Brush #brush1@0 #brush2@20 #brush3@40 #brush4@60 #brush5@70 #brush6@80 #brush7@90
 GotoCesuoUI 40 800/550 148/380 GotoCesuo
 GoToSleepUI 70 375/550 380/495 GotoSleep $showsleepthing@60
 BornedUI 40 375/500 375/500 Borned

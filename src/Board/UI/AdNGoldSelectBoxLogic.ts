@@ -134,6 +134,11 @@ export class AdNGoldSelectBoxLogic extends PromptLogic {
     this.isAsking = false
   }
 
+  /** What it asks for has come by itself. Another question stays. */
+  withdraw(type: Type): void {
+    if (this.isAsking && type === this.type) fire(closed)
+  }
+
   private showPet(mood: string): void {
     this.pet.feel(mood)
     const { id } = EggData.petInfo.data

@@ -13,7 +13,7 @@ BathFinishUI 40
 0 | 375/490 | happy*4 happy2 | ^HAPPY_SOUND@20
 
 BrushUI 90
-0  | (430/153 430/140)*3 430/160 | normal_f*2 happy_f*4 kiss1_f | #brush1@10 ^NORMAL_SOUND@10 #brush2@20 #brush3@40 #brush4@60
+0  | (430/153 430/140)*3 430/160 | normal_f*2 happy_f*4 kiss1_f | #brush1 ^NORMAL_SOUND@10 #brush2@20 #brush3@40 #brush4@60
 70 | 420/140                     | kiss2_f (kiss1_f)*           | #brush5 #brush6@80 #brush7@90
 
 GotoCesuoUI 40

@@ -90,6 +90,15 @@ describe('the pet asks', () => {
     pass(3000)
     expect(heard).toEqual([])
   })
+
+  it('and takes back only what it asked for', () => {
+    const heard = listen(closed)
+    const box = ask(Type.GamePlayBtn)
+    box.withdraw(Type.SleepTimeBtn)
+    expect(heard).toEqual([])
+    box.withdraw(Type.GamePlayBtn)
+    expect(heard).toHaveLength(1)
+  })
 })
 
 test.each([

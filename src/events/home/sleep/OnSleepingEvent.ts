@@ -1,4 +1,5 @@
 import { AnimationType } from '../../../animation/petKeys.ts'
+import { AdNGoldSelectBoxType } from '../../../core/AdNGoldSelectBoxType.ts'
 import { draw } from '../../../core/chance.ts'
 import { fire } from '../../../core/fire.ts'
 import { PEvent } from '../../../core/PEvent.ts'
@@ -89,7 +90,7 @@ export class OnSleepingEvent extends EventBase {
     if (this.isWaking) return
     this.isWaking = true
     // nobody pays for sleep that the pet has had
-    fire('CLOSE_ADNGOLDSELECTBOX_BOX_CLICK')
+    above.board().panels.tell('adOrJewel', 'withdraw', AdNGoldSelectBoxType.SleepTimeBtn)
     this.free('LIGHT_CLICK')
     this.free('bedside')
     this.free('countdown')
