@@ -242,12 +242,12 @@ export class LoadLogic extends BaseLogic {
 
   onProgress(share = this.pictures): void {
     this.pictures = share
+    // whatever else arrives, the player has to do something first
+    if (this.screen.restartText.visible) return
     if (!host().program) {
       this.showProgress(share, localText)
       return
     }
-    // whatever else arrives, the player has to do something first
-    if (this.screen.restartText.visible) return
     // a page waits for a few large files too
     const others = [this.hasProgram, this.loadLocal, share > 0]
     const step = 1 / (1 + others.length)
