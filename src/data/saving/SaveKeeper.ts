@@ -288,11 +288,6 @@ export class SaveKeeper {
       this.dataChange = true
       return
     }
-    if (this.writing) {
-      this.writeAgain = true
-      return
-    }
-    this.writing = true
     const document: SaveDocument = {
       version: saveVersion,
       player: EggData.playerInfo.getSaveInfo(),
@@ -300,6 +295,12 @@ export class SaveKeeper {
       npc: EggData.npcModel.getSaveInfo(),
       bag: EggData.bagModel.getSaveInfo(),
     }
+    if (this.writing) {
+      this.writeAgain = true
+      this.store.keep?.(document)
+      return
+    }
+    this.writing = true
     if (this.putUnreadAside()) this.store.write(document, (written) => this.onWritten(written))
     else this.onWritten('failed')
   }
