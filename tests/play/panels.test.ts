@@ -3,6 +3,7 @@ import { afterEach, expect, test } from 'vitest'
 import { seeded } from '../../src/core/chance.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import { middleOf } from '../../src/engine/Touches.ts'
+import { GameConfig } from '../../src/GameConfig.ts'
 import { Caretaker } from './driver/Caretaker.ts'
 import { calm } from './driver/calm.ts'
 import { census, more } from './driver/census.ts'
@@ -69,6 +70,7 @@ test.each([
   ['the gift wheel', ['giftBox']],
 ])('everything on %s answers', async (_, way) => {
   play = await Play.start({ save: provided() })
+  play.host.ads = GameConfig.films()
   const player = new Caretaker(play, seeded(1))
   const goThere = async () => {
     for (let steps = 0; steps < 10 || !play.node('doorBtn')?.tappable; steps++) {
