@@ -42,7 +42,7 @@ const timelines = `
 470 550: Marrying MarryWaitEgg TuMarrying FTuMarryingForTesting FMarryingForTesting
 500 500: NEnterRestruant
 520 450: NPCPlayMike2
-385 500: NCross
+520 500: NCross
 550 550: NCesuoFinish NCesuoNormal
 550 600: NpcChongwuStayHome NpcChongwuStayHome2
 575 425: NKitchenEnter
@@ -61,7 +61,7 @@ const timelines = `
 
 const images = `
 130 550: NHappyLeft NNormalLeft NShyLeft NSurpirseLeft NHunryLeft
-385 500: NNormalRight
+520 500: NNormalRight
 620 550: NHappyBottomRight NSurpirseBottomRight
 `
 
