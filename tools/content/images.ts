@@ -14,7 +14,7 @@ const version = 4
 /** The same for the way in which pictures are packed together. */
 const packing = 2
 
-export const defaultScale = 1.5
+const defaultScale = 1.5
 const largestTexture = 2048
 const gap = 2
 const softness = /Gradient|Blur/

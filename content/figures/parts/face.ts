@@ -9,7 +9,7 @@ import { mix, type Pen } from './pen.ts'
 const FAR = -38
 const NEAR = 38
 
-export const eyeNames = [
+const eyeNames = [
   'eyesOpen',
   'eyesHappy',
   'eyesClosed',
@@ -23,7 +23,7 @@ export const eyeNames = [
 ] as const
 export type EyeName = (typeof eyeNames)[number]
 
-export const mouthNames = [
+const mouthNames = [
   'mouthSmile',
   'mouthOpen',
   'mouthSad',
