@@ -3,7 +3,6 @@ import * as panels from './Board/panels/scripts.ts'
 import { registerBoard } from './Board/scripts.ts'
 import { registerScript } from './engine/index.ts'
 import { events } from './events/index.ts'
-import { Cinema } from './films/Cinema.ts'
 import { registerFirstScreen } from './Load/scripts.ts'
 import { handDown } from './sim/above.ts'
 import { stageSettings } from './stageSettings.ts'
@@ -11,9 +10,6 @@ import { stageSettings } from './stageSettings.ts'
 /** Settings of the stage, and the classes that view documents name by their source paths. */
 export const GameConfig = {
   ...stageSettings,
-
-  /** For surroundings that have no ads of their own. */
-  films: () => new Cinema(),
 
   /** Everything: first screen, board, panels, rows, events. */
   init(): void {
