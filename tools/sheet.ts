@@ -1,5 +1,5 @@
 // Draws the pictures of content modules on one contact sheet, to look at while drawing:
-//   npx tsx tools/sheet.ts content/art/foods.ts [--match text] [--out file.png] [--cell 160] [--back '#fbe9c6']
+//   npx tsx tools/sheet.ts content/art/things/foods.ts [--match text] [--out file.png] [--cell 160] [--back '#fbe9c6']
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname, resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
