@@ -61,6 +61,21 @@ describe('the pet asks', () => {
     expect(heard).toHaveLength(4)
   })
 
+  it('for jewels alone where there are no ads, and for either when they are back', () => {
+    const box = ask(Type.FullFeed)
+    const gold = node(box, 'goldBtn')
+    const beside = gold.x
+    const shown = [undefined, { reward() {} }].map((ads) => {
+      Object.assign(host, { ads })
+      box.ShowWithData(Type.FullFeed)
+      return [node(box, 'adBtn').visible, gold.x === beside, text(box, 'descText')]
+    })
+    expect(shown).toEqual([
+      [false, false, '主人，可以一次性恢复心情和饱食哦'],
+      [true, true, '主人，观看广告可以一次性恢复心情和饱食哦'],
+    ])
+  })
+
   it('and takes nothing for what nobody would bring', () => {
     EggData.playerInfo.gold = 5
     const heard = listen(closed)
