@@ -118,6 +118,7 @@ export class GrowthPage extends BasePanelLogic {
       this.free = false
       this.write('adText', '观看后可获得2到5小时的随机加速')
       fire('LIFEBOX_PANEL_FIRST_GROW_AD_CLICK')
+      this.tick()
     } else {
       requestAd(this, ['进化时间奖励', '进化'], this.onAdFinish)
     }
