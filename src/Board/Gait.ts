@@ -57,7 +57,8 @@ export class Gait {
   /** Moves on with the frame, and tells how far that was. Nobody is seen on the way from one `scene` into another. */
   update(scene?: unknown): { x: number; y: number } {
     const { box, seen } = this
-    const document = this.player?.isPlaying ? this.player.document : null
+    // who is paused stays where it is seen
+    const document = this.player?.isPlaying || this.player?.isPaused ? this.player.document : null
     if (scene !== this.scene) this.at.x = seen.x = Number.NaN
     this.scene = scene
     if (box.x !== this.at.x || box.y !== this.at.y || document !== this.document) this.step(document)

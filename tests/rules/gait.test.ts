@@ -69,3 +69,20 @@ test.each([
 ])('Who %s', (_, name, place) => {
   expect(seen([620], [550], { keepsClear: true }, name).at(-1)).toBe(place)
 })
+
+test('Who stands beside the pet stays there while the game stands still', () => {
+  const document = { name: 'ui.animation.npc.NpcCorssUI', last: 20, tracks: { x: keys([620]) } }
+  const box = stage.addChild(new Box())
+  const player = Object.assign(box.addChild(new TimelinePlayer()), { document })
+  const gait = Object.assign(new Gait(box), { keepsClear: true })
+  const place = () => {
+    gait.update()
+    stage.step(1000)
+    gait.update()
+    return box.toStage(0, 0).x
+  }
+  player.play()
+  const before = place()
+  player.pause()
+  expect(place()).toBe(before)
+})

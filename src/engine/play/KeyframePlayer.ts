@@ -17,6 +17,7 @@ export abstract class KeyframePlayer extends Box {
   /** Changes with every play and stop, so that a pass notices when a handler took over. */
   private turn = 0
   private running = false
+  private held = false
 
   protected abstract get last(): number
   protected abstract get frameRate(): number
@@ -32,6 +33,11 @@ export abstract class KeyframePlayer extends Box {
     return this.running
   }
 
+  /** It was paused on its way, and has neither gone on nor ended. */
+  get isPaused(): boolean {
+    return this.held
+  }
+
   get loops(): boolean {
     return this.looping
   }
@@ -41,6 +47,7 @@ export abstract class KeyframePlayer extends Box {
     this.looping = loop
     this.elapsed = 0
     this.running = true
+    this.held = false
     const turn = ++this.turn
     players.add(this)
     this.enter(Math.min(from, this.last), turn)
@@ -49,12 +56,13 @@ export abstract class KeyframePlayer extends Box {
   /** Stands still on the frame that is shown. */
   stop(): void {
     this.turn++
-    this.running = false
+    this.running = this.held = false
     players.remove(this)
   }
 
   /** Stands still too, but the frame that is shown still fires all that is on it: a label may open a panel. */
   pause(): void {
+    this.held ||= this.running
     this.running = false
     players.remove(this)
   }
@@ -63,6 +71,7 @@ export abstract class KeyframePlayer extends Box {
   resume(): void {
     if (this.running || this.destroyed) return
     this.running = true
+    this.held = false
     players.add(this)
   }
 
