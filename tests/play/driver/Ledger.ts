@@ -66,7 +66,10 @@ export class Ledger {
       this.read(JSON.parse(JSON.stringify(fields)))
       update(collection, id, fields, done)
     }
-    this.last = JSON.parse(JSON.stringify(host.documents.get('user')?.[0]))
+    // what has not got to the cloud waits on the phone
+    const kept = host.stored.get('localdata.kept')
+    this.last =
+      kept === undefined ? JSON.parse(JSON.stringify(host.documents.get('user')?.[0])) : JSON.parse(kept).document
   }
 
   /** What did not agree since the last look. */
