@@ -14,7 +14,9 @@ export function watchFilms(play: Play): () => string | null {
   const standing = () => {
     const { playerInfo, petInfo, bagModel } = play.records
     const open = stories.filter((name) => nodeNamed(name)?.visible && !/睡|冒险|饱食/.test(nodeNamed(name)?.text ?? ''))
-    return JSON.stringify([playerInfo.getSaveInfo(), petInfo.getSaveInfo(), bagModel.getSaveInfo(), open])
+    // a dish that is served beside a full fridge changes no record until it is eaten, but nobody orders another one
+    const canOrder = bus.Hears('RESTURANTITEM_CLICK')
+    return JSON.stringify([playerInfo.getSaveInfo(), petInfo.getSaveInfo(), bagModel.getSaveInfo(), open, canOrder])
   }
   bus.Event = (name, ...payload) => {
     const before = name === 'AD_FINISH' ? standing() : null
