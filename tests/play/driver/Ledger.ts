@@ -11,7 +11,6 @@ type Player = Record<'level' | 'everyDayAwardLevel' | 'money' | 'gold', number> 
   Record<'everyDayTaskAward' | 'everyDayAward' | 'totalDayAward', number[]> & {
     everyDayTaskDate: string
     lastEveryDayAwardDate: string
-    lastSaveTime: string
     offLineAwardDate: string
     everyDayTaskAllFinishGife: boolean
   }
@@ -52,20 +51,15 @@ export class Ledger {
   open(host: StillHost): void {
     const { storage } = host
     const keep = storage.set
-    const isGame = (key: string) => key === 'localdata'
     storage.set = (key, text) => {
       keep(key, text)
-      if (isGame(key)) this.read(JSON.parse(text).data)
+      if (key === 'localdata') this.read(JSON.parse(text).data)
+      // on its way to WeChat's cloud
+      if (key === 'localdata.kept') this.read(JSON.parse(text).document)
     }
     const text = host.stored.get('localdata')
     this.last = text === undefined ? undefined : JSON.parse(text).data
     if (!(host instanceof StillWechat)) return
-    const { cloud } = host
-    const update = cloud.update
-    cloud.update = (collection, id, fields, done) => {
-      this.read(JSON.parse(JSON.stringify(fields)))
-      update(collection, id, fields, done)
-    }
     // what has not got to the cloud waits on the phone
     const kept = host.stored.get('localdata.kept')
     this.last =
@@ -78,11 +72,7 @@ export class Ledger {
   }
 
   private read(document: Document): void {
-    // a document can wait for the line while the player earns more
-    const saved = new Date(document.player.lastSaveTime)
-    const entries = ledger()
-      .slice(ledger().lastIndexOf(this.seen as Entry) + 1)
-      .filter(({ time }) => time <= saved)
+    const entries = ledger().slice(ledger().lastIndexOf(this.seen as Entry) + 1)
     const { last } = this
     this.seen = entries.at(-1) ?? this.seen
     this.last = document
