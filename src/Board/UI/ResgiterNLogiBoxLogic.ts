@@ -17,6 +17,8 @@ const data = () => DataManager.getInstance()
 export class ResgiterNLogiBoxLogic extends FormBoxLogic {
   private nameEntry!: Entry
   private passwordEntry!: Entry
+  /** What was sent last. Until the answer comes the player may type something else. */
+  private sent: [name: string, password: string] | null = null
 
   override Init(): void {
     super.Init()
@@ -71,13 +73,17 @@ export class ResgiterNLogiBoxLogic extends FormBoxLogic {
     const name = this.nameEntry.text.trim()
     const { length } = this.passwordEntry.text
     const isName = data().hasMailAccounts() ? mail.test(name) : !barred.test(name)
-    if (isName && name.length >= 6 && length >= 6 && length <= 15) ask(name, this.passwordEntry.text)
-    else fire('SHOW_TOAST', failure + lengths)
+    if (isName && name.length >= 6 && length >= 6 && length <= 15) {
+      this.sent = [name, this.passwordEntry.text]
+      ask(...this.sent)
+    } else {
+      fire('SHOW_TOAST', failure + lengths)
+    }
   }
 
   private LoginSuccess(): void {
-    // a sign-in by itself happens without anything typed
-    if (this.nameEntry.text) data().SetLocalUser(this.nameEntry.text.trim(), this.passwordEntry.text)
+    // a sign-in by itself happens without anything sent, and web accounts know whom they have let in
+    if (this.sent && !data().hasMailAccounts()) data().SetLocalUser(...this.sent)
     this.Close()
   }
 
