@@ -175,13 +175,15 @@ export class BoardUI extends BoardSceneUI {
       () => this.mainBtnBoxLogic.Init(),
       () => this.mainBtnBoxLogic.updateMenuDot(),
       () => this.dialogBoxLogic.Init(this.MainDialogBox, new Cast(this, this.dialogBox)),
+      // the menu opens it also while the game waits for the room's pictures
+      () => this.carePanelLogic.Init(),
       () => this.awardAnimationPanelLogic.InitSubpanel(this.AwardAnimationSubPanel2),
     ]
     for (const step of steps) guarded('a resident of the board', step)
     this.heatEffect.play()
     this.hintBoxEffect.play()
     this.initList = [
-      ...[this.fingerBoxLogic, this.carePanelLogic, this.bottomInfoPanelLogic],
+      ...[this.fingerBoxLogic, this.bottomInfoPanelLogic],
       ...[this.bottomTargetBoxLogic, this.awardAnimationPanelLogic],
     ]
   }
