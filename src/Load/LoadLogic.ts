@@ -243,7 +243,7 @@ export class LoadLogic extends BaseLogic {
   onProgress(share = this.pictures): void {
     this.pictures = share
     // whatever else arrives, the player has to do something first
-    if (this.screen.restartText.visible) return
+    if (this.screen.restartText.visible || this.screen.enterBox.visible) return
     if (!host().program) {
       this.showProgress(share, localText)
       return

@@ -188,6 +188,7 @@ test('"切换账号" by taps: each account has its own pet and its own limits, h
   await play.until(() => play.records.petInfo.name === '团团')
   expect([data().IsRealAdult(), play.faults]).toEqual([true, []])
   await ready('enterBox')
+  expect(play.node('loadText')?.visible).toBe(false)
   await play.enter()
 })
 
