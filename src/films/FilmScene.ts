@@ -86,7 +86,9 @@ export class FilmScene {
 
   private wait(milliseconds: number): void {
     this.waited += milliseconds
-    if (this.loading && this.waited < patience) return
+    // a clip without its pictures would stand still for the whole film
+    const isMissing = this.loading || this.clips.some((clip) => !clip.isLoaded)
+    if (isMissing && this.waited < patience) return
     this.waited = -1
     for (const actor of this.actors) actor.begin()
     for (const clip of this.clips) {
