@@ -40,8 +40,6 @@ export abstract class ActorManager<Key extends AnimationKey, View> {
   loop = false
   /** The last pass has ended. */
   complete = true
-  /** Stopped by a pause. */
-  resume = false
   zBoxOrder = 0
 
   /** Takes over the actor of a new board. Its view is the box's own script. */
@@ -82,9 +80,8 @@ export abstract class ActorManager<Key extends AnimationKey, View> {
     this.curAnimation.play(0, this.loop)
   }
 
-  /** Fires no completion. What was paused is over too: a resume must not go on with the next one from its frame. */
+  /** Fires no completion. What was paused is over too. */
   StopAnimation(): void {
-    this.resume = false
     this.curAnimation.stop()
     this.curAnimation.removeLabels()
     this.curAnimation.offAll(this)
@@ -93,19 +90,20 @@ export abstract class ActorManager<Key extends AnimationKey, View> {
   AnimationFinish(key: Key): void {
     this.curAniTpye = null
     this.complete = true
-    if (!this.loop) this.resume = false
     fire<AnimationKey>(key, key)
   }
 
+  /** Stopped by a pause. */
+  get resume(): boolean {
+    return this.curAnimation.isPaused
+  }
+
   pauseAnimation(): void {
-    if (!this.curAnimation.isPlaying) return
     this.curAnimation.pause()
-    this.resume = true
   }
 
   resumeAnimation(): void {
     if (this.resume) this.curAnimation.resume()
-    this.resume = false
   }
 
   setZOrder(depth: number): void {

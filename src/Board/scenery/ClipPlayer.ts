@@ -34,7 +34,6 @@ export abstract class ClipPlayer extends SceneryPart {
   protected current: FrameClip | null = null
   protected mode: ClipMode = 'once'
   private loading: Waiting | null = null
-  private paused = false
 
   /** The label of a frame, after everybody heard of it. */
   protected abstract onBgAnimationLabel(label: string): void
@@ -48,16 +47,12 @@ export abstract class ClipPlayer extends SceneryPart {
 
   pasue(): void {
     if (this.loading) this.loading.rests = this.loading.joins
-    // a second pause finds it at rest, and it is still to go on
-    if (!this.current?.isPlaying) return
-    this.current.pause()
-    this.paused = true
+    this.current?.pause()
   }
 
   resume(): void {
     if (this.loading) this.loading.rests = false
-    if (this.paused) this.current?.resume()
-    this.paused = false
+    if (this.current?.isPaused) this.current.resume()
   }
 
   override end(): void {
@@ -89,7 +84,6 @@ export abstract class ClipPlayer extends SceneryPart {
     this.loading = null
     this.current = box.addChild(clip.pos(x, y))
     this.mode = mode
-    this.paused = false
     if (!clip.isLoaded) {
       request.answer(false)
       if (this.current === clip) this.remove()

@@ -99,7 +99,7 @@ export abstract class KeyframePlayer extends Box {
     }
     if (frame < this.last) return
     if (!this.looping) {
-      this.running = false
+      this.running = this.held = false
       players.remove(this)
     }
     this.emit('complete')
