@@ -3,7 +3,7 @@ import type { Veil } from '../nodes/Veil.ts'
 import { newCanvas } from './canvas.ts'
 
 /** Stage units a pixel: what is soft needs few of them, and the screen fills in what lies between. */
-const grain = 8
+const grain = 16
 
 /** A veil as one small picture that is stretched over its area. */
 export class VeilView {
