@@ -114,6 +114,7 @@ export class PetEvents extends Concern {
   }
 
   private begin(kind: PEvent, sent: unknown): void {
+    this.logic.lifeBook.turnDay()
     this.petEvent = kind
     EventManager.getInstance().showEvent(kind, sent)
   }
