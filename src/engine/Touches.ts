@@ -16,6 +16,7 @@ export class Touch {
     readonly stageY: number,
     /** The topmost node that was hit. */
     readonly target: Box,
+    readonly finger: number,
   ) {}
 
   /**
@@ -118,7 +119,7 @@ export class Touches {
   private send(kind: TouchKind, path: readonly Box[], x: number, y: number, finger: number): void {
     const target = path[0]
     if (!target) return
-    const touch = new Touch(kind, x, y, target)
+    const touch = new Touch(kind, x, y, target, finger)
     this.current = touch
     // a button and its card may share one handler: it hears one touch once
     const heard = new Map<object, Set<Method>>()
