@@ -73,6 +73,7 @@ export class PhotoImageBoxLogic extends BasePanelLogic {
     this.curPData = photo
     this.bg.get<Label>('titleName').text = title
     this.bg.get<Label>('nextphotoText').text = LocalString(next)
+    // on WeChat the photo is not kept as a file, so there is nothing to save
     this.lineUp({ retry, save: !UtilManager.getInstance().onGamePlatform(), nextphoto: true, share: true })
     this.Refresh()
     this.Show()
