@@ -25,8 +25,9 @@ export class MainBtnBoxLogic extends BasePanelLogic {
     for (const name of [...hidden, 'doorEventDot', 'menuDot', 'timeLabel', 'timeSpritebg']) {
       this.get(name).visible = false
     }
-    this.registBtn(this.get('searchStopBtn'), 1, 0.9)
-    this.registBtn(this.get('menuBtn'), 1, 0.9)
+    // the board shrinks these two away, and a finger that lets go of them meanwhile must not bring them back
+    this.feelPress(this.get('searchStopBtn'), this.get('searchStopSprite'))
+    this.feelPress(this.get('menuBtn'), this.get('menuSprite'))
     this.bindBtn(this.get('timeBtn'), this.onTimeClick, { face: this.get('timeSprite') })
     this.bindBtn(this.get('lightBtn'), this.onLightClick)
     this.bindBtn(this.get('cameraBtn'), this.onCameraClick, { face: this.get('cameraSprite') })

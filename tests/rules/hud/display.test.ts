@@ -2,6 +2,7 @@
 
 import { beforeEach, describe, expect, it } from 'vitest'
 import { bottomInfoBox, bottomInfoPanel, playerBox, uiBtnBox } from '../../../content/views/board/hud.ts'
+import { popOut } from '../../../src/Board/panels/buttons.ts'
 import { BottomInfoBoxLogic } from '../../../src/Board/UI/BottomInfoBoxLogic.ts'
 import { BottomInfoPanelLogic } from '../../../src/Board/UI/BottomInfoPanelLogic.ts'
 import { MainBtnBoxLogic } from '../../../src/Board/UI/MainBtnBoxLogic.ts'
@@ -11,7 +12,8 @@ import { UtilManager } from '../../../src/core/UtilManager.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import { PetData } from '../../../src/data/records.ts'
-import type { Picture, Script } from '../../../src/engine/index.ts'
+import { type Picture, type Script, stage } from '../../../src/engine/index.ts'
+import { middleOf } from '../../../src/engine/Touches.ts'
 import { fire } from '../../shell.ts'
 import { listen } from '../data/tables.ts'
 import { begin, bring, frames, node, pass, tap, text } from './panels.ts'
@@ -173,6 +175,18 @@ describe('the buttons', () => {
     UtilManager.getInstance().serverOnlineTime = online - UtilManager.getInstance().delMilliseconds
     box.onUpdateOnlineBox()
     expect(text(box, 'onlineText')).toBe(expected)
+  })
+
+  it.each(['menuBtn', 'searchStopBtn'])('%s also goes away while a finger presses it', (name) => {
+    const button = node(bring(MainBtnBoxLogic, uiBtnBox), name)
+    button.visible = true
+    const { x, y } = middleOf(button)
+    stage.touches.press(x, y)
+    popOut(button)
+    pass(50)
+    stage.touches.release(x, y)
+    pass(200)
+    expect(button.visible).toBe(false)
   })
 
   it('keep the time hidden when it was to go while its strip unrolled', () => {
