@@ -4,6 +4,7 @@ import { createReadStream, openSync, readFileSync, type Stats, statSync } from '
 import type { IncomingMessage, OutgoingHttpHeaders, ServerResponse } from 'node:http'
 import { extname, join, normalize, sep } from 'node:path'
 import { pipeline } from 'node:stream'
+import { brotliDecompressSync, gunzipSync } from 'node:zlib'
 
 export const types: Readonly<Record<string, string>> = {
   '.html': 'text/html; charset=utf-8',
@@ -42,7 +43,7 @@ export function sendFile(
     etag: `W/"${stats.size.toString(36)}-${Math.round(stats.mtimeMs).toString(36)}"`,
     vary: 'accept-encoding',
     ...(packing && { 'content-encoding': packing }),
-    ...(extname(file) === '.html' && { 'content-security-policy': policy(readFileSync(file, 'utf8')) }),
+    ...(extname(file) === '.html' && { 'content-security-policy': policy(textOf(sent)) }),
   }
   if (request.headers['if-none-match'] === headers.etag) response.writeHead(304, headers).end()
   else send(request, response, sent, { ...headers, 'content-length': stats.size })
@@ -57,6 +58,13 @@ function packed(request: IncomingMessage, file: string): [file: string, stats: S
     if (stats) return [file + ending, stats, name]
   }
   return null
+}
+
+/** The text of a page that is sent. While a new page is being copied here, its compressed copies can be older. */
+function textOf(sent: string): string {
+  const content = readFileSync(sent)
+  const open = { [packings.br]: brotliDecompressSync, [packings.gzip]: gunzipSync }[extname(sent)]
+  return String(open ? open(content) : content)
 }
 
 function send(request: IncomingMessage, response: ServerResponse, file: string, headers: OutgoingHttpHeaders): void {

@@ -1,4 +1,5 @@
 import { spawnSync } from 'node:child_process'
+import { createHash } from 'node:crypto'
 import {
   chmodSync,
   cpSync,
@@ -102,6 +103,15 @@ it('compresses as the browser accepts it, and sends nothing again that the brows
   ])
   expect(await ask('/a%20b.png', { 'if-none-match': String(headers.etag) })).toBe('304 ')
   expect((await send('/assets/index.js')).headers['cache-control']).toContain('immutable')
+})
+
+it('allows the style of the page that it sends, also while only one of its copies is new', async () => {
+  writeFileSync(join(folder, 'copied.html'), '<style>new</style>')
+  writeFileSync(join(folder, 'copied.html.gz'), gzipSync('<style>old</style>'))
+  const allowed = async (packing: string) =>
+    String((await send('/copied.html', { 'accept-encoding': packing })).headers['content-security-policy'])
+  expect(await allowed('gzip')).toContain(createHash('sha256').update('old').digest('base64'))
+  expect(await allowed('')).toContain(createHash('sha256').update('new').digest('base64'))
 })
 
 it('finds packed copies whole while a build still writes them', async () => {
