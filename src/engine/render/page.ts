@@ -89,8 +89,9 @@ function followFingers(canvas: HTMLCanvasElement): void {
     if (down.has(id)) touches.move(x, y, id)
     else if (event.pointerType === 'mouse') canvas.style.cursor = touches.answersClick(x, y) ? 'pointer' : ''
   })
+  // comes when no button of a mouse is down any more, so the last one can be another than the first
   listen('pointerup', (event) => {
-    if (event.button === 0 && down.delete(event.pointerId)) touches.release(...place(event))
+    if (down.delete(event.pointerId)) touches.release(...place(event))
   })
   listen('pointercancel', (event) => {
     if (down.delete(event.pointerId)) touches.cancel(event.pointerId)
