@@ -103,7 +103,6 @@ export class Combine2048BoxLogic extends MiniGameBasePanelLogic {
 
   override pauseGame(): void {
     super.pauseGame()
-    this.letGo()
     timers.clear(this, this.onTick)
   }
 
