@@ -216,6 +216,14 @@ test('without an account the start screen asks for one', async () => {
   await ready('ShimingBox/okInputBtn')
 })
 
+test('the time before the sign-in does not count as played', async () => {
+  await openApp('new', '2026-05-01 10:00:00', 250)
+  await play.run(3600)
+  await signIn('child@example.com')
+  await sayWhoPlays(child)
+  expect(UtilManager.getInstance().GetOnlineTime()).toBeLessThan(60_000)
+})
+
 test.each([
   ['in the evening, hidden until the morning', '2026-05-01 19:20:00', '2026-05-02 08:12:00'],
   ['in the evening, open all night', '2026-05-01 21:20:00', ''],

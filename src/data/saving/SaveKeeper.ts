@@ -106,6 +106,8 @@ export class SaveKeeper {
 
   private makeRecords(): void {
     EggData.playerInfo = new PlayerInfo()
+    // time on the first screen, or with another game, is not played in this one
+    EggData.playerInfo.forgetOnlineTime()
     EggData.petInfo = new PetInfo()
     EggData.npcModel = new NpcModel()
     EggData.npcModel.init()
