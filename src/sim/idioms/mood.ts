@@ -6,7 +6,6 @@ import { above } from '../above.ts'
 export function raiseMood(points: number): number {
   const gained = changeMood(points)
   above.board().InitHeartHintShow(`心情+${points}`, 'heart')
-  fire('PET_INFO_CHANGE_MOOD')
   fire('PET_MOOD_ADD', gained)
   return gained
 }

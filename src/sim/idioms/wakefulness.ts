@@ -1,6 +1,5 @@
 import { AdNGoldSelectBoxType as Ask } from '../../core/AdNGoldSelectBoxType.ts'
 import { Constant } from '../../core/Constant.ts'
-import { fire } from '../../core/fire.ts'
 import { millisecondsSince } from '../../data/clock.ts'
 import { DataManager } from '../../data/DataManager.ts'
 import { EggData } from '../../data/EggData.ts'
@@ -48,7 +47,6 @@ export function refresh(act: Act, reason: string, then: Method): void {
   const lacked = 100 - percent()
   changeNeeds({ sleep: FULL })
   gainExperience(act, lacked / 100, reason, then)
-  fire('PET_INFO_CHANGE_SLEEP')
 }
 
 /** Whether the pet that sleeps has slept enough. */
@@ -61,7 +59,6 @@ export function wakeUp(act: Act, then: Method): void {
   const before = percent()
   DataManager.getInstance().WakeUpSleep(Math.min(slept(), FULL - pet().sleep))
   gainExperience(act, (percent() - before) / 100, '正常睡眠', then)
-  fire('PET_INFO_CHANGE_SLEEP')
 }
 
 /** Whole seconds since the pet fell asleep. A clock that went back takes no sleep away. */

@@ -204,7 +204,6 @@ export class OnBathEvent extends EventBase {
   private takeReward(): void {
     const reward = this.rewardOf(EggData.petInfo.shower)
     changeNeeds({ shower: CLEAN })
-    fire('PET_INFO_CHANGE_CESUO')
     if (!reward) {
       this.nextStep()
       return

@@ -197,7 +197,7 @@ export class OnKitchenEvent extends EventBase {
     changeNeeds({ feed: fedBy(pet.feed), sleep: wakefulnessAfter(food, pet.sleep), mood })
     data().eatFood(food)
     data().UseFood(food, '吃饭')
-    for (const need of ['FEED', 'MOOD', 'CESUO', 'SLEEP'] as const) fire(`PET_INFO_CHANGE_${need}`)
+    fire('PET_INFO_CHANGE_CESUO')
     const tracker = TrackingTargetManager.getInstance()
     tracker.setEveryDayRecord(EveryDayTaskDataType.EAT, 1)
     tracker.setGrowRecord(TargetDataType.EAT + food.id, 1)

@@ -146,7 +146,6 @@ export class NeedFoodEvent extends EventBase {
     this.petManager.ShowTouchAnimation()
     changeMood(STROKE.mood)
     gainExperience(this, STROKE.experience, undefined, this.enjoy)
-    fire('PET_INFO_CHANGE_MOOD')
     fire('PET_MOOD_ADD', STROKE.mood)
   }
 

@@ -124,7 +124,6 @@ export class OnCesuoEvent extends EventBase {
     fire('HAPPY_SOUND')
     fire('CHONG_CESUO_SOUND')
     relieve(RELIEVED)
-    fire('PET_INFO_CHANGE_CESUO')
     this.free('game')
     gainExperience(this, experience, '上厕所', this.nextStep)
     if (coins > 0) {

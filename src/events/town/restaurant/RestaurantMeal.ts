@@ -100,8 +100,6 @@ export abstract class RestaurantMeal extends EventBase {
     if (this.isPacked) DataManager.getInstance().UseFood(this.curFo, '吃饭')
     this.isPacked = false
     DataManager.getInstance().eatFood(this.curFo)
-    fire('PET_INFO_CHANGE_FEED')
-    fire('PET_INFO_CHANGE_MOOD')
     showHints(hintsOf(this.curFo, this.foodCheck))
     this.playGuest(guest[1])
     this.play(this.petManager, pet[1], this.count)

@@ -99,6 +99,5 @@ export class GotoClothesEvent extends EventBase {
   private sadden(): void {
     changeMood(-PLEASURE)
     above.board().InitHeartHintShow(`心情-${PLEASURE}`, 'heart')
-    fire('PET_INFO_CHANGE_MOOD')
   }
 }

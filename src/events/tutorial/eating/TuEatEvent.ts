@@ -74,7 +74,6 @@ export class TuEatEvent extends Lesson {
   private getHungry(): void {
     const board = above.board()
     changeNeeds({ mood: 100 })
-    fire('PET_INFO_CHANGE_MOOD')
     board.showMoodBox()
     board.showFeedBox()
     this.bgManager.ShowPetStatue(PetStatue.NEEDFOOD)
@@ -143,7 +142,6 @@ export class TuEatEvent extends Lesson {
     DataManager.getInstance().setPlayerMoney(-(this.dish?.money ?? 0), '吃饭')
     changeNeeds({ feed: 100 })
     DataManager.getInstance().setPlayerExp(1, '吃饭')
-    fire('PET_INFO_CHANGE_FEED')
     this.learned()
   }
 

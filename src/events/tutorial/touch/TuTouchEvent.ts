@@ -95,7 +95,6 @@ export class TuTouchEvent extends Lesson {
     this.showMood()
     this.petManager.ShowTouchAnimation()
     DataManager.getInstance().setPlayerExp(STROKE.experience)
-    fire('PET_INFO_CHANGE_MOOD')
     fire('PET_MOOD_ADD', 1)
     reports.OnEventStartEnd(`完成触摸值${pet.mood}`, 'success', 0)
   }
