@@ -123,7 +123,7 @@ async function giveSeat(
   const answer = (status: number, content: object) =>
     response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(content))
   try {
-    const options = JSON.parse(await read(request))
+    const options = JSON.parse(await read(request)) ?? {}
     const context = createAuthContext({ headers: new Headers(request.headers as Record<string, string>) })
     answer(200, await matchMaker.controller.invokeMethod(method, target, options, context))
   } catch (error) {
