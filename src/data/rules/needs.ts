@@ -14,7 +14,7 @@ import { AddMenuEventDot, RemoveMenuEventDot } from './marks.ts'
 import { AddItemInfo } from './purchases.ts'
 import { SetChange } from './saved.ts'
 
-export type Needs = Pick<PetInfo, 'feed' | 'mood' | 'cesuo' | 'shower' | 'sleep'>
+type Needs = Pick<PetInfo, 'feed' | 'mood' | 'cesuo' | 'shower' | 'sleep'>
 
 const pet = () => EggData.petInfo
 
