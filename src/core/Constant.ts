@@ -29,7 +29,7 @@ export const Constant = {
   /** What a meal adds. */
   FOOD_PER_FEED: 25,
   SLEEP_MIN: 1080,
-  /** Above this an awake pet does not go to bed. */
+  /** Above this an awake pet does not go to bed, except the first child on its first evenings. */
   SLEEP_MAX: 4680,
   SLEEP_MAX_FOR_TIME_CLICK: 7100,
   SLEEP_TOTOAL_SECOND: 7200,
