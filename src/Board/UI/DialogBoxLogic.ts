@@ -286,7 +286,8 @@ function write({ image, text: label }: Bubble, text: string): void {
 function layOut({ image, text: label, after }: Bubble, text: string): void {
   label.text = text
   const width = label.textWidth + after <= narrow.below ? narrow.width : label.textWidth + after
-  const height = text.includes('\n') ? 100 : 76
+  const more = text.split('\n').length - 1
+  const height = more > 0 ? 72 + more * 28 : 76
   image.size(width + margin.across, height)
   label.size(width, height - 16)
 }

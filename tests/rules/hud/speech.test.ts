@@ -29,6 +29,7 @@ it.each([
   ['one just too long for the small bubble', '字'.repeat(9), 330, 76],
   ['the longest line', '字'.repeat(20), 660, 76],
   ['a text of two lines', '字'.repeat(21), 390, 100],
+  ['a text of three lines', '字'.repeat(60), 660, 128],
 ])('%s', (_, words, width, height) => {
   box.ShowDialog(words)
   const bubble = node(box, 'dialogImage')
