@@ -81,11 +81,7 @@ export function isTimeToLeaveHome(): boolean {
   return EggData.playerInfo.secondsAway() >= Constant.PET_LEVAVE_HOME_TIME
 }
 
-/** Seconds that a pet sleeps at least, also a child that was put to bed wide awake. */
-const NAP = 600
-
 export function BeginSleep(): void {
-  pet().sleep = Math.min(pet().sleep, Constant.SLEEP_TOTOAL_SECOND - NAP)
   pet().sleepTime = now()
   saveAfterStep()
 }
