@@ -122,7 +122,6 @@ export class PetEvents extends Concern {
   }
 
   private begin(kind: PEvent, sent: unknown): void {
-    this.logic.lifeBook.turnDay()
     this.petEvent = kind
     EventManager.getInstance().showEvent(kind, sent)
   }
