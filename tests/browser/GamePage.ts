@@ -92,25 +92,28 @@ export class GamePage {
     isOld = false,
   }: GamePageOptions): Promise<GamePage> {
     const server = await serve({ folder, port: 0, ...(now && { now }) })
+    const served = `http://localhost:${(server.address() as AddressInfo).port}/`
+    const address = isOpened ? pathToFileURL(join(folder, 'index.html')).href : served
+    const prepared = saves[save]
+    const text = prepared && JSON.stringify({ data: prepared(new Date()) })
     const browser = await openBrowser()
     const context = await browser.newContext({
       viewport: { width, height },
       deviceScaleFactor: density,
       hasTouch: true,
+      // A script that runs before the page must not touch the storage: on a busy machine Chromium can give a page that is
+      // opened from a file an empty storage then, and the game would not find what it has saved.
+      ...(text && {
+        storageState: {
+          cookies: [],
+          origins: [{ origin: address, localStorage: [{ name: 'localdata', value: text }] }],
+        },
+      }),
     })
     const page = await context.newPage()
     if (isOld) await page.addInitScript(takeAway, younger)
-    const prepared = saves[save]
-    if (prepared) {
-      const text = JSON.stringify({ data: prepared(new Date()) })
-      // only the first time: a page that is opened again finds what the game saved
-      await page.addInitScript((document) => {
-        if (!localStorage.getItem('localdata')) localStorage.setItem('localdata', document)
-      }, text)
-    }
     const game = new GamePage(page, browser, () => server.close())
-    const served = `http://localhost:${(server.address() as AddressInfo).port}/`
-    await page.goto(isOpened ? pathToFileURL(join(folder, 'index.html')).href : served)
+    await page.goto(address)
     return game
   }
 
