@@ -69,7 +69,7 @@ describe('the team box', () => {
     pass(20_000)
     expect(state(box)).toEqual([])
     expect(text(box, 'addText')).toBe('最高加成: 130 %')
-    box.Hide()
+    box.owner.destroy()
     expect(visit('room1', '')).toBeNull()
   })
 
