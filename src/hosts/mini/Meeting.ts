@@ -73,7 +73,7 @@ export class Meeting implements Room {
     })
   }
 
-  /** Also tries on when the player has left meanwhile: the server keeps the room open until it hears of that. */
+  /** Goes on when the player has left meanwhile: the server keeps the room open until it hears of that. */
   private comeBack(token: string, attempts: number): void {
     if (attempts === 0) {
       for (const tell of this.losses) tell()
