@@ -127,6 +127,19 @@ test.each<[string, () => Promise<void>]>([
   expect(inCloud().player.lastSaveTime.getTime()).toBeGreaterThan(play.host.now - 150_000)
 })
 
+test('a phone that is put down right after a purchase does not write over the game of another one', async () => {
+  await openOnWechat()
+  // the player has tapped between two frames, so less than 15 s pass until the next look for changes
+  play.host.now += 30
+  data().ForceSave()
+  play.host.now -= 30
+  data().setPetName('新名')
+  await play.run(5)
+  playElsewhere()
+  await play.run(20)
+  expect(inCloud().pet.name).toBe('豆包')
+})
+
 test('the board waits for a newer game that is found while the game still loads', async () => {
   await beginOnWechat()
   play.host.trouble = (_, name) => (name === 'mainui2' ? { delay: 4000 } : undefined)
