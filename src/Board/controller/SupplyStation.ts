@@ -62,7 +62,8 @@ export class SupplyStation extends Concern {
 
   onPayShopClose(): void {
     if (data().FreeAdTimeBtn() > 0) this.payShopBtnTimeDotShow = false
-    fire('BANNER_SHOW')
+    // a player who lacks jewels for another try comes here from a small game, and the banner would lie over its board
+    if (!above.board().games.isBusy) fire('BANNER_SHOW')
   }
 
   onPayShopBoxCloseClick(): void {

@@ -68,6 +68,11 @@ export class SmallGames {
     for (const box of [...this.shellBoxes, minGametopMoneyBox, pianoPanel, combine2048Box]) box.visible = false
   }
 
+  /** A game is played, or loading. */
+  get isBusy(): boolean {
+    return this.load !== null
+  }
+
   start(number: number): void {
     const game: Game | undefined = games[number - 1]
     if (!game) return
