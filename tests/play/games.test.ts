@@ -239,6 +239,19 @@ describe('the piano', () => {
     expect(play.records.playerInfo.money).toBe(1000 + piano.money)
   })
 
+  it('waits for a tap when the player comes back to it', async () => {
+    await open()
+    const piano = await openPiano()
+    await playPiano(piano, 5)
+    const { score } = piano
+    play.host.hide()
+    play.host.show()
+    await play.run(5)
+    expect([placeOf(nextTile(piano)).y, piano.pause, piano.life, piano.score]).toEqual([900, true, 3, score])
+    await playPiano(piano, 5)
+    expect([piano.pause, piano.life, piano.score > score]).toEqual([false, 3, true])
+  })
+
   it.each([
     ['before the coins at the end of a level', 52.4],
     ['before the next level', 63.4],
