@@ -29,6 +29,8 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
   private timeSprite!: Picture
   private timerText!: Label
   private sparks!: Sparks
+  /** The game is paused. The clock may have to begin later, because the player can open a panel while the cards are shown. */
+  private isPaused = false
 
   override Init(): void {
     super.Init()
@@ -65,10 +67,12 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
   }
 
   pauseGame(): void {
-    if (this.begin) timers.clear(this, this.onTick)
+    this.isPaused = true
+    timers.clear(this, this.onTick)
   }
 
   resumeGame(): void {
+    this.isPaused = false
     if (this.begin) timers.loop(1000, this, this.onTick)
   }
 
@@ -108,7 +112,7 @@ export class PetcityGameBoxLogic extends BasePanelLogic {
 
   private onBegin(): void {
     this.begin = true
-    timers.loop(1000, this, this.onTick)
+    if (!this.isPaused) timers.loop(1000, this, this.onTick)
     fire('PETCITY_GAME_PAI_BOX_SHOW_FINISH')
   }
 
