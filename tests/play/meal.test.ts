@@ -87,3 +87,20 @@ test('the menu of the restaurant tells what the player does with it', async () =
     'RESUTRANT_PANEL_CLOSE_CLICK',
   ])
 })
+
+test.each([
+  ['in the kitchen', ['feedBox'], 'BingxiangItemBox', 'closeBingxiangBtn'],
+  ['in the restaurant', ['menuBtn', 'outBtn', 'resturantBtn', 'talk'], 'ResturantItemBox', 'closeResturanBtn'],
+])('%s the menu closes with the order, however slowly the pictures of the food arrive', async (_, way, dish, close) => {
+  await open()
+  await play.tap(...way)
+  await play.reach(dish)
+  play.host.trouble = (matter, name) => (matter === 'file' && name.includes('food') ? { delay: 5000 } : undefined)
+  const { petInfo } = play.records
+  const { feed } = petInfo
+  await play.tap(dish)
+  await play.run(1)
+  expect([play.node(close)?.tappable ?? false, BoardUI.instance.loadingAnimation.visible]).toEqual([false, true])
+  await play.until(() => petInfo.feed > feed + 20)
+  expect(BoardUI.instance.loadingAnimation.visible).toBe(false)
+})
