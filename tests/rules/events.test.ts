@@ -445,6 +445,28 @@ test.each<[string, number, string[], number, boolean?]>([
   expect(shared).toBe(counted)
 })
 
+test.each(['SHARE_SUCCESS', 'SHARE_FAIL', 'ON_SHOW'] as const)(
+  'two quick taps on a share button send one message, and after %s it can be shared again',
+  (end) => {
+    begin(new StillWechat({ now: at(10).getTime() }))
+    let [sent, shared] = [0, 0]
+    const tap = () =>
+      requestShare(
+        {},
+        () => sent++,
+        () => shared++,
+      )
+    tap()
+    host.pass(300)
+    tap()
+    expect(sent).toBe(1)
+    fire(end)
+    expect(shared).toBe(end === 'SHARE_SUCCESS' ? 1 : 0)
+    tap()
+    expect(sent).toBe(2)
+  },
+)
+
 test('a photo holds the game still until it is put away, and the first shared one earns jewels', () => {
   const told = listen('PAUSE_GAME', 'RESUME_GAME', 'SHOW_AWARD_ANIMATION_BOX')
   const self = event()
