@@ -10,8 +10,8 @@ import { above } from '../../../sim/above.ts'
  */
 export function bringDish(act: Act, food: FoodData, then: Method): void {
   const board = above.board()
-  act.hold('dish', () => board.LoadAnimationFinish())
   board.beginLoadAnimation()
+  act.hold('dish', () => board.LoadAnimationFinish())
   const complete = act.still(() => {
     act.free('dish')
     then.call(act)

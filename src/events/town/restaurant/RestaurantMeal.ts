@@ -55,6 +55,8 @@ export abstract class RestaurantMeal extends EventBase {
   }
 
   EatFood(food: FoodData): void {
+    // a film can end after the visit: the dish waits in the fridge then
+    if (this.callStop) return
     this.free('menu')
     this.curFo = food
     this.foodCheck = this.petManager.checkLikeFood(food) as Liking
