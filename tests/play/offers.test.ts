@@ -150,6 +150,7 @@ const farmFood: Offer = {
 test.each([
   ['a dish', offers['a dish'] as Offer, 'closeResturanBtn', 'resturantBtn'],
   ['food at the farm', farmFood, 'closeShopBtn', 'shopBtn'],
+  ['a lesson', offers['a lesson'] as Offer, 'closeSchoolItemBtn', 'schoolBtn'],
 ])('a film for %s whose end is reported after the visit leaves the next visit alone', async (_, deal, close, next) => {
   await dealer.open(deal)
   const { play } = dealer

@@ -96,7 +96,8 @@ export class GotoSchoolEvent extends SchoolLesson {
     const isUpgradeClass = learnFrom(this.info)
     if (charge) data.setPlayerMoney(-this.info.cost, '学习')
     else data.ForceSave()
-    this.closePanel()
+    // a film can end after the visit, when the school is open again
+    if (!this.callStop) this.closePanel()
     this.learn(lesson, isUpgradeClass)
   }
 
