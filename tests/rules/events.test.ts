@@ -515,6 +515,15 @@ test('a declined payment is not made with the next one', () => {
   expect([goods, player().gold]).toEqual([0, 9])
 })
 
+test('coins that come while the player is asked for jewels are not taken beyond the price', () => {
+  Object.assign(player(), { money: 20, gold: 9 })
+  let goods = 0
+  idioms.payCoins(event(), 80, 'test', () => goods++)
+  player().money += 700
+  fire('GOTO_SHOP_PANEL_PAY_CLICK')
+  expect([player().money, player().gold, goods]).toEqual([640, 9, 1])
+})
+
 test.each<[string, EEvent, number, [granted: number, left: number]]>([
   ['unlocked', 'UNLOCKBOX_UNLOCK_CLICK', 5, [1, 0]],
   ['half price, rounded up', 'UNLOCKBOX_UNLOCK_AD_CLICK', 3, [1, 0]],

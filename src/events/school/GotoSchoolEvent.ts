@@ -10,7 +10,7 @@ import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ClassData } from '../../data/records.ts'
 import { above } from '../../sim/above.ts'
-import { talk, whenAwake } from '../../sim/idioms/index.ts'
+import { QUESTION, talk, whenAwake } from '../../sim/idioms/index.ts'
 import { requestAd } from '../../sim/requests.ts'
 import { afford } from '../town/shops/paying.ts'
 import { visitKeeper } from '../town/visits/visitKeeper.ts'
@@ -61,12 +61,13 @@ export class GotoSchoolEvent extends SchoolLesson {
   // --- choosing a class ---------------------------------------------------------------------------------------------------
 
   private showSchoolPanel(): void {
-    this.attend('panel', {
+    const answers = {
       BEEGIN_LEARN_CLICK: (info: ClassData) => this.choose(info, 'nothing'),
       LEARN_CLICK: (info: ClassData) => this.choose(info, 'coins'),
       LEARN_AD_CLICK: (info: ClassData) => this.choose(info, 'ad'),
       SCHOOL_PANEL_CLOSE_CLICK: this.goHome,
-    })
+    }
+    this.attend('panel', answers, () => this.free(QUESTION))
     above.board().ShowSchoolPanel()
   }
 

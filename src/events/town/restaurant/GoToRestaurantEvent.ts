@@ -12,7 +12,7 @@ import type { FoodData } from '../../../data/records.ts'
 import { type Price, priceOf } from '../../../data/rules/prices.ts'
 import { roomForFood } from '../../../data/rules/purchases.ts'
 import { above } from '../../../sim/above.ts'
-import { chooseParent, talk, walkTo } from '../../../sim/idioms/index.ts'
+import { chooseParent, QUESTION, talk, walkTo } from '../../../sim/idioms/index.ts'
 import { requestAd } from '../../../sim/requests.ts'
 import { pay, sellAhead } from '../shops/paying.ts'
 import { answerTo, chooseFriend, type Refusal } from './orders.ts'
@@ -116,11 +116,12 @@ export class GoToRestaurantEvent extends RestaurantMeal {
 
   override showResturantPanel(): void {
     const board = above.board()
-    this.attend('menu', {
+    const answers = {
       RESTURANTITEM_CLICK: this.onResturantItemClick,
       RESUTRANT_PANEL_QM_CLICK: board.InitAndShowResturantQm,
       RESUTRANT_PANEL_CLOSE_CLICK: this.onResturantCloseClick,
-    })
+    }
+    this.attend('menu', answers, () => this.free(QUESTION))
     board.ShowResturanPanel()
   }
 

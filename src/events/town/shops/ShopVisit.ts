@@ -12,7 +12,7 @@ import { timers } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { giveAward, talk } from '../../../sim/idioms/index.ts'
+import { giveAward, QUESTION, talk } from '../../../sim/idioms/index.ts'
 import { awardFor, dealOfItem, isPass } from './deals.ts'
 import { afford, sellAhead } from './paying.ts'
 
@@ -79,7 +79,7 @@ export abstract class ShopVisit extends EventBase {
   }
 
   protected attendPanel(): void {
-    this.attend('panel', this.answers())
+    this.attend('panel', this.answers(), () => this.free(QUESTION))
   }
 
   private ask(what: 'load' | 'show' | 'reopen' | 'hide' | 'close'): void {
