@@ -188,7 +188,8 @@ export class Caretaker {
   private async listen(): Promise<boolean> {
     const room = this.play.node('center')?.node
     if (!room?.hasListener('click')) return false
-    await this.play.touch(375, 900)
+    // this place is in the room on every screen
+    await this.play.touch(375, 450)
     this.wait(5)
     return true
   }

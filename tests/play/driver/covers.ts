@@ -18,7 +18,8 @@ export function watchCovers(): () => string | null {
   }
 }
 
-function cover(): string | null {
+/** Names the cover that lies over the game now, or null. */
+export function cover(): string | null {
   const board = openScenes().find(({ name }) => name === 'BoardScene') as BoardUI | undefined
   if (!board) return null
   if (board.centerfullBox.visible) return 'the cover of the room hangs'
