@@ -135,6 +135,17 @@ test('a phone on which the game has just been opened owns the save, whatever one
   expect(inCloud().player.lastSaveTime).not.toEqual(before)
 })
 
+test('a game that another phone stores while this one starts is opened, and not written over', async () => {
+  await beginOnWechat()
+  await play.until('LOCAL_DATAMANGER_INIT')
+  playElsewhere()
+  await play.until(isOnBoard, { within: 60 })
+  await play.until(() => notice()?.includes('找到了更新的进度'), { within: 5 })
+  await play.tapNow('ToastBox/okBtn')
+  await play.until(() => pet() === '豆包')
+  expect(inCloud().pet.name).toBe('豆包')
+})
+
 test('a phone that is put down right after a purchase does not write over the game of another one', async () => {
   await openOnWechat()
   // the player has tapped between two frames, so less than 15 s pass until the next look for changes
