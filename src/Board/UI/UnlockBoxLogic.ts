@@ -44,6 +44,9 @@ export class UnlockBoxLogic extends PromptLogic {
   private onAdBtnClick(): void {
     fire('BUTTON_SOUND')
     const { info } = this
-    requestAd(this, ['解锁道具一半钻石', '打折'], () => fire('UNLOCKBOX_UNLOCK_AD_CLICK', info))
+    requestAd(this, ['解锁道具一半钻石', '打折'], () => {
+      // the ad can be so late that the player has closed the box, and looks at the offer of other goods
+      if (!this.destroyed) fire('UNLOCKBOX_UNLOCK_AD_CLICK', info)
+    })
   }
 }

@@ -137,6 +137,16 @@ test.each([
   ])
 })
 
+test('an ad that ends when its offer is closed does not buy the goods of the next offer', () => {
+  const box = bring(UnlockBoxLogic, view('UnlockBox'))
+  box.ShowWithData(new UnlockObjectInfo('滑板', 'subpackage/toy/bike.png', 12, 15))
+  const heard = listen('UNLOCKBOX_UNLOCK_AD_CLICK')
+  tap(box, 'adBtn')
+  box.owner.destroy()
+  fire('AD_FINISH')
+  expect(heard).toEqual([])
+})
+
 test('a button that is held counts on, and the sum is told', () => {
   const box = bring(CountPanelLogic, view('CountPanel'))
   box.ShowBuyCountPanel({ image: 'a.png', ownCount: 3, most: 96, limit: '', price: { currency: 'money', amount: 190 } })
