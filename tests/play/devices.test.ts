@@ -127,7 +127,7 @@ test.each<[string, () => Promise<void>]>([
   expect(inCloud().player.lastSaveTime.getTime()).toBeGreaterThan(play.host.now - 150_000)
 })
 
-test('a phone on which the game has just been opened owns the save, whatever one that lies there still stores', async () => {
+test('a phone stores the game as soon as it is opened, before another one that still lies there open can', async () => {
   await beginOnWechat()
   const before = inCloud().player.lastSaveTime
   await play.until(isOnBoard, { within: 60 })

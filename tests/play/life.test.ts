@@ -143,7 +143,7 @@ test('a wedding waits for the pictures of the egg', async () => {
 test.each([
   ['a notice', () => fire('SHOW_TOAST', '请检查网络!'), 'ToastBox/okBtn'],
   ['the list of levels', () => play.tap('levelTopBox'), 'LevelDisplayPanel/closeBox'],
-])('the photo of the family waits until %s that came before the flash is closed', async (_, cover, close) => {
+])('the photo of the family is not taken before %s over the scene is closed', async (_, cover, close) => {
   await open('adult')
   await play.tap('WelcomePage/close')
   court(PEvent.Marry)

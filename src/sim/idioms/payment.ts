@@ -32,7 +32,7 @@ export function topUp(act: Act, price: number, reason: string, then: Method): vo
     const coins = Math.min(EggData.playerInfo.money, price)
     const jewels = Math.ceil((price - coins) / Constant.PER_GOLD_TO_MONEY)
     if (EggData.playerInfo.gold < jewels) {
-      // the same box shows this
+      // the box stays open, and tells now that jewels are missing
       fire('SHOW_NO_GOLD')
       return
     }
