@@ -773,7 +773,12 @@ export class BoardUI extends BoardSceneUI {
 
   InitAndShowLevelDisplayPanel = () => this.panels.open('levels')
   HideLevelDisplayPanel = () => this.panels.hide('levels')
-  onLevelCLick = (level: LevelData) => this.panels.open('level', 'ShowWithData', level)
+
+  /** Not while the box of a new level is loading: it would be replaced by this one, and the pet waits for its end. */
+  onLevelCLick(level: LevelData): void {
+    if (!this.panels.isLate('levelUp')) this.panels.open('level', 'ShowWithData', level)
+  }
+
   CloseLevelItemDisplayBoxPanel = () => void this.panels.close('level')
 
   onLevelChange(): void {
