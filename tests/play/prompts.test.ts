@@ -178,6 +178,16 @@ test.each<[string, string, Start['player'], readonly Step[], readonly Step[]]>([
   expect(play.node('GotoShopPanel')?.visible ?? false).toBe(false)
 })
 
+test('a player who has left the garden meanwhile is not asked any more whether to replace its toy', async () => {
+  await dealer.open({ owned: [0], player: { placeToyId: 1 } })
+  const { play } = dealer
+  await dealer.take('menuBtn', 'roomBtn', 'backSideBtn', 'placeBtn')
+  play.host.trouble = (matter, name) => (matter === 'file' && name.includes('/SelectBox') ? { delay: 2000 } : undefined)
+  await dealer.take('PlaceToyPanel/BingxiangItemBox', 'doorBtn')
+  await play.run(3)
+  expect(play.node('SelectBox')?.visible ?? false).toBe(false)
+})
+
 test('whoever taps something else before the first question has loaded is only asked about the second thing', async () => {
   const morning = new Date(2026, 4, 1, 10)
   await dealer.open({ hour: 10, luck: 0.9, player: { money: 30, offLineAwardDate: morning } })

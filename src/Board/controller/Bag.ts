@@ -84,17 +84,13 @@ export class Bag extends Concern {
       fire('CLOSE_SOUND')
       return
     }
-    const close = () => {
-      this.free('question')
-      above.board().CloseSelectBox()
-    }
-    this.attend('question', {
-      SELECT_BOX_YES: () => {
-        start()
-        close()
-      },
-      SELECT_BOX_NO: close,
-    })
+    const answers = { SELECT_BOX_YES: start, SELECT_BOX_NO: this.stay }
+    this.attend('question', answers, () => above.board().CloseSelectBox())
     above.board().initNShowSelectBox(question, 'normal')
+  }
+
+  /** The pet does something else, so the player is not asked any more what to replace. */
+  stay(): void {
+    this.free('question')
   }
 }
