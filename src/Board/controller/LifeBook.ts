@@ -46,7 +46,8 @@ export class LifeBook extends Concern {
   CloseLifeBox(): void {
     this.free('book')
     above.board().CloseLifeBoxPanel()
-    above.board().CloseAwardBox()
+    // a meal can wait for the album, which is still loading and shows its new photo
+    above.board().panels.giveUp('album')
   }
 
   onLifeBoxCloseClick(): void {
