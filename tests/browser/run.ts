@@ -5,6 +5,7 @@ import { readFileSync, rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { buildApp } from '../../tools/app.ts'
 import { root } from '../../tools/content/sources.ts'
+import { moveToHour } from '../../tools/hour.ts'
 import { buildPage } from '../../tools/page.ts'
 import { GamePage } from './GamePage.ts'
 
@@ -165,6 +166,8 @@ async function openFridge(game: GamePage): Promise<void> {
   await game.tap('feedBox')
 }
 
+// far from midnight: a new day begins with the pet's question, which these steps do not answer
+moveToHour('12')
 const folder = await buildPage({ folder: 'dist/test' })
 const game = await GamePage.open({ folder, save: 'hungryAdult' })
 try {

@@ -5,6 +5,7 @@ import { rmSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import sharp from 'sharp'
 import { root } from '../../tools/content/sources.ts'
+import { moveToHour } from '../../tools/hour.ts'
 import { buildPage } from '../../tools/page.ts'
 import { GamePage } from '../browser/GamePage.ts'
 import { buildForTests, newPhone } from './built.ts'
@@ -73,6 +74,8 @@ async function difference(one: Buffer, other: Buffer, place: Place, smaller: num
   return seen / all
 }
 
+// far from midnight: a new day begins with the pet's question, which this test does not answer
+moveToHour('10')
 const [qq, page] = await Promise.all([buildForTests('qq'), buildPage({ folder: `dist/page-${process.pid}` })])
 try {
   const expected = await ofABrowser(await GamePage.open({ folder: page, save: 'hungryAdult' }), 'enterBox')
