@@ -8,6 +8,9 @@ import { fire } from './fire.ts'
  * nothing. It answers by firing names on the bus, or not at all. Parameters can hold passwords: they are never logged.
  */
 export class PhoneShell {
+  /** Signing out replaces it: a game that is still on its way then belongs to another account than the next one. */
+  private session = {}
+
   DeviceCall(mathod: string, param = ''): void {
     host().shell?.call(mathod, param)
   }
@@ -63,14 +66,19 @@ export class PhoneShell {
   // --- account and saved game
   readonly DeviveCallLogin = (name: string, password: string) => this.send('DeviveCallLogin', { name, password })
   readonly DeviveCallRegister = (name: string, password: string) => this.send('DeviveCallRegister', { name, password })
-  readonly DeviceCallLogout = () => this.DeviceCall('DeviceCallLogout')
+  readonly DeviceCallLogout = () => {
+    this.session = {}
+    this.DeviceCall('DeviceCallLogout')
+  }
   readonly DeviceCallInitDataBase = () => this.DeviceCall('DeviceCallInitDataBase')
   readonly DeviceCallSaveData = (data: object) => this.send('DeviceCallSaveData', data)
 
   /** Asks for the saved game. It arrives as `DEVICE_DATA_RETURN`; one that cannot be read counts as a failed login. */
   DeviceGetLoginData(): void {
+    const { session } = this
     host().shell?.savedGame?.(
       inFrame((text) => {
+        if (this.session !== session) return
         const game = parseJson(text) as { data?: unknown } | null | undefined
         if (!game?.data) fire('DEVICE_LOGIN_FAIL')
         else fire('DEVICE_DATA_RETURN', game)
