@@ -169,10 +169,23 @@ class Piece implements Track {
     const { howl, copy } = this
     if (!this.wanted) return
     clearTimeout(this.leaving)
+    if (isAsleep()) {
+      this.awake()
+      return
+    }
     const from = copy === undefined || howl.seek(copy) === 0 ? null : howl.playing(copy) ? howl.volume(copy) : 0
     this.copy = howl.play(copy)
     if (from === null) howl.volume(this.options.volume, this.copy)
     else howl.fade(Number(from), this.options.volume, fade, this.copy)
+  }
+
+  /**
+   * Waits until the loudspeaker is free. Howler would begin the piece several times at once if it was asked for several
+   * times meanwhile, and never if the browser first refused to go on.
+   */
+  private readonly awake = (): void => {
+    if (Howler.ctx.state === 'running') this.begin()
+    else Howler.ctx.addEventListener('statechange', this.awake, { once: true })
   }
 
   pause(): void {
