@@ -222,8 +222,14 @@ export const clips: Record<string, ClipDocument> = {
     }),
     prop('backg/angry.png', 190, 396, 0.9).at(154).pop(6).beat(24, 1.2, 2).out(),
     rising(['backg/music.png', 'backg/h2.png'], {
-      ...{ x: 190, y: 420, from: 236, to: 298 },
-      ...{ every: 9, rise: 110, spread: 60, size: 0.5 },
+      x: 190,
+      y: 420,
+      from: 236,
+      to: 298,
+      every: 9,
+      rise: 110,
+      spread: 60,
+      size: 0.5,
     }),
   ]),
   'mainui2/ImageAnimation/toy/WatchBook.ani': clip(298, [

@@ -33,7 +33,11 @@ const prop = (path: string, pieces: Record<string, Piece>, clips: SkeletonClip[]
       ...Object.entries(pieces).map(([name, { x = 0, y = 0 }]) => ({ name, parent: 'root', x, y })),
     ],
     slots: Object.entries(pieces).map(([name, { hidden, like = name }]) => ({
-      ...{ name, bone: name, picture: like, x: 0, y: 0 },
+      name,
+      bone: name,
+      picture: like,
+      x: 0,
+      y: 0,
       ...(hidden ? { alpha: 0 } : {}),
     })),
     clips,
@@ -187,7 +191,11 @@ export const figures: FigureSource[] = [
         bits.map((name, index) => [
           name,
           {
-            ...{ size: [50, 40], svg: paper(index), x: -12, y: -22, hidden: true as const },
+            size: [50, 40],
+            svg: paper(index),
+            x: -12,
+            y: -22,
+            hidden: true as const,
             ...(index >= looks && { like: `bit${index % looks}` }),
           } satisfies Piece,
         ]),

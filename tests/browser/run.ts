@@ -172,8 +172,19 @@ const folder = await buildPage({ folder: 'dist/test' })
 const game = await GamePage.open({ folder, save: 'hungryAdult' })
 try {
   const steps = [
-    ...[answersAsAServer, isStrict, asksToTurn, drawsSoon, hasItsLetters, feedsThePet, isThereAgain, opensWithoutRest],
-    ...[opensWithoutTimeService, goesOnInAnotherPage, playsWithoutServer, playsOnOldPhones, asksForAnUpdate],
+    answersAsAServer,
+    isStrict,
+    asksToTurn,
+    drawsSoon,
+    hasItsLetters,
+    feedsThePet,
+    isThereAgain,
+    opensWithoutRest,
+    opensWithoutTimeService,
+    goesOnInAnotherPage,
+    playsWithoutServer,
+    playsOnOldPhones,
+    asksForAnUpdate,
   ]
   for (const step of steps) {
     await step(game)

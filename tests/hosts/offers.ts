@@ -146,7 +146,13 @@ function socket(phone: Phone, url: string): object {
 function sound(phone: Phone): object {
   let ended = () => {}
   return {
-    ...{ src: '', volume: 1, playbackRate: 1, pause() {}, stop() {}, destroy() {}, onError() {} },
+    src: '',
+    volume: 1,
+    playbackRate: 1,
+    pause() {},
+    stop() {},
+    destroy() {},
+    onError() {},
     play: () => void phone.later(() => ended(), 500),
     onEnded(listener: () => void) {
       ended = listener

@@ -75,7 +75,9 @@ test('a child grows up, marries, and has a child of its own', async () => {
   await reopen()
   const { playerInfo } = play.records
   expect([pet().data.isChild(), pet().name, pet().dai, pet().papa, pet().mom]).toEqual([
-    ...[true, expect.stringMatching(/./), 1],
+    true,
+    expect.stringMatching(/./),
+    1,
     ...(parent.isMale() ? [parent.id, 9] : [9, parent.id]),
   ])
   // both parents stand in the family record, and the child after them

@@ -20,7 +20,8 @@ async function open(player: object = {}, seed = 1): Promise<void> {
   const save = saves.home?.(now) as { player: object; pet: object; bag: object }
   const football = items.find(({ id }) => id === 0)
   play = await Play.start({
-    ...{ now: '2026-05-01 22:00:00', seed },
+    now: '2026-05-01 22:00:00',
+    seed,
     save: {
       ...save,
       player: { ...save.player, everyDayTaskDate: now, lastEventDate: now, offLineAwardDate: now, ...player },

@@ -142,7 +142,10 @@ const stories: Record<string, [PlayOptions, way: (string | (() => unknown))[]]> 
     [
       home,
       () => current()?.finishEventNSendNextEvent(PEvent.OnNongchangMary, { friends: friend(), item: ring() }),
-      ...['talk', 'talk', ...egg, 'PhotoImageBox/nextphotoBtn'],
+      'talk',
+      'talk',
+      ...egg,
+      'PhotoImageBox/nextphotoBtn',
     ],
   ],
 }

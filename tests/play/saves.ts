@@ -25,9 +25,18 @@ const chest = (): string =>
   )
 
 const lessons = [
-  ...[PEvent.TuTouch, PEvent.TuEat, PEvent.TuCesuo, PEvent.TuSleep, PEvent.TuBuy, PEvent.TuPlay, PEvent.TuMarry],
+  PEvent.TuTouch,
+  PEvent.TuEat,
+  PEvent.TuCesuo,
+  PEvent.TuSleep,
+  PEvent.TuBuy,
+  PEvent.TuPlay,
+  PEvent.TuMarry,
   PEvent.TuEgg,
-  ...[PEvent.TuPart, PEvent.TuClub, PEvent.TuGame, PEvent.TuEveryDay],
+  PEvent.TuPart,
+  PEvent.TuClub,
+  PEvent.TuGame,
+  PEvent.TuEveryDay,
 ]
 
 /** All lessons. */
@@ -51,9 +60,18 @@ function home(now: Date) {
   return {
     player: { money: 1000, gold: 20, level: 3, exp: 5, tuNumber: lessons, lastOpenTime: day, lastSaveTime: now },
     pet: {
-      ...{ name: '团团', ...ofKind(1), weight: 5 },
-      ...{ feed: 60, mood: 60, cesuo: 50, shower: 25, sleep: 6000 },
-      ...{ infoRefreshDate: now, upgradeDate: now, illCheckDate: now, bornDate: now },
+      name: '团团',
+      ...ofKind(1),
+      weight: 5,
+      feed: 60,
+      mood: 60,
+      cesuo: 50,
+      shower: 25,
+      sleep: 6000,
+      infoRefreshDate: now,
+      upgradeDate: now,
+      illCheckDate: now,
+      bornDate: now,
     },
     npc: '{}',
     bag: { foods: fridge(0, 1, 2, 3), items: chest(), places: [0] },

@@ -131,11 +131,9 @@ test('a name is typed with the host’s keyboard, and can be read meanwhile', ()
   }
   const shown: unknown[] = []
   const api = {
-    ...{
-      onKeyboardInput: listen('input'),
-      onKeyboardConfirm: listen('confirm'),
-      onKeyboardComplete: listen('complete'),
-    },
+    onKeyboardInput: listen('input'),
+    onKeyboardConfirm: listen('confirm'),
+    onKeyboardComplete: listen('complete'),
     showKeyboard: ({ defaultValue }: { defaultValue: string }) => shown.push(defaultValue),
     hideKeyboard: () => shown.push('hidden'),
   }
@@ -159,7 +157,10 @@ test('a call ends every sound, and the music goes on after it', async () => {
       onAudioInterruptionBegin: (begin: () => void) => Object.assign(call, { begin }),
       onAudioInterruptionEnd: (end: () => void) => Object.assign(call, { end }),
       createInnerAudioContext: () => ({
-        ...{ src: '', onEnded() {}, onError() {}, stop() {} },
+        src: '',
+        onEnded() {},
+        onError() {},
+        stop() {},
         play() {
           heard.push(this.src)
         },
@@ -210,7 +211,10 @@ test('music that only the server has is fetched once, when it is first heard, an
       arrive = () => success({ statusCode: 200, tempFilePath: 'temporary' })
     },
     createInnerAudioContext: () => ({
-      ...{ src: '', onEnded() {}, onError() {}, pause() {} },
+      src: '',
+      onEnded() {},
+      onError() {},
+      pause() {},
       play() {
         played.push(this.src)
       },

@@ -326,11 +326,12 @@ test.each([
     'one cannot be had for a while',
     (name: string, time: number) => ({ fails: name === 'a' && time < 10_000 }),
     [
-      ...[['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL', 'a'], ['LOAD_SUBPACK_FAIL']],
-      ...[
-        ['LOADMANGER_SUBPACK_FINISH', 'a'],
-        ['LOADMANGER_SUBPACK_FINISH', 'b'],
-      ],
+      ['LOAD_SUBPACK_FAIL', 'a'],
+      ['LOAD_SUBPACK_FAIL', 'a'],
+      ['LOAD_SUBPACK_FAIL', 'a'],
+      ['LOAD_SUBPACK_FAIL'],
+      ['LOADMANGER_SUBPACK_FINISH', 'a'],
+      ['LOADMANGER_SUBPACK_FINISH', 'b'],
     ],
     ['a', 'a', 'a', 'a', 'b'],
   ],

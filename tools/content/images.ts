@@ -174,7 +174,12 @@ async function compose(width: number, height: number, rects: Packed[]): Promise<
     }
     const units = drawing.width / pixels.width
     frames[name] = {
-      ...{ x, y, w: cut.w, h: cut.h, width: drawing.width, height: drawing.height },
+      x,
+      y,
+      w: cut.w,
+      h: cut.h,
+      width: drawing.width,
+      height: drawing.height,
       scale: pixels.width / drawing.width,
       ...(cut.x > 0 && { offsetX: round(cut.x * units) }),
       ...(cut.y > 0 && { offsetY: round(cut.y * units) }),

@@ -68,7 +68,12 @@ const weather = [
 /** The sky above the place gets a little deeper with every wave. */
 const waves = [560, 470, 360, 225].map((height, index) =>
   picture('mainui/bg/wave.png', {
-    ...{ x: index % 2 ? side : 0, y: -rise, width: side, height, grid: [2, 0, 38, 0], scaleX: index % 2 ? -1 : 1 },
+    x: index % 2 ? side : 0,
+    y: -rise,
+    width: side,
+    height,
+    grid: [2, 0, 38, 0],
+    scaleX: index % 2 ? -1 : 1,
   }),
 )
 
@@ -125,8 +130,16 @@ export const bgBox = box({ name: 'bgBox', ...whole, scripts: ['Board/BgLogic'] }
     ]),
   ]),
   label('几个月后...', {
-    ...{ name: 'panbaiText', x: 75, y: 300, width: 600, height: 150, style: 'title', color: colour.white },
-    ...{ align: 'center', valign: 'middle', wrap: true },
+    name: 'panbaiText',
+    x: 75,
+    y: 300,
+    width: 600,
+    height: 150,
+    style: 'title',
+    color: colour.white,
+    align: 'center',
+    valign: 'middle',
+    wrap: true,
   }),
 ])
 

@@ -42,7 +42,11 @@ export const views: Record<string, ViewDocument> = {
 
   'mainui/prefab/combineBox.prefab': box(
     {
-      ...{ name: 'combineBox', width: tile, height: tile, pivotX: tile / 2, pivotY: tile / 2 },
+      name: 'combineBox',
+      width: tile,
+      height: tile,
+      pivotX: tile / 2,
+      pivotY: tile / 2,
       scripts: ['Board/UI/Item/CombineBoxLogic'],
     },
     [picture('', { name: 'bg', width: tile, height: tile })],

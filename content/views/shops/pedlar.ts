@@ -17,8 +17,14 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/OutShopPanel.prefab': panel('OutShopPanel', 'Board/UI/OutShopPanelLogic', [
     box(
       {
-        ...{ name: 'bg', x: screen.width / 2, y: screen.height / 2 + 140, width, height, touchable: true },
-        ...{ pivotX: width / 2, pivotY: height / 2 },
+        name: 'bg',
+        x: screen.width / 2,
+        y: screen.height / 2 + 140,
+        width,
+        height,
+        touchable: true,
+        pivotX: width / 2,
+        pivotY: height / 2,
       },
       [
         panelWindow({ ...frame, name: 'frame', title: '移动小贩', titleName: 'titleText', close: 'closeShopBtn' }),

@@ -148,7 +148,8 @@ export class RoomCover implements Interlude {
       fire('LIGHT_SHUT_FINISH')
     }
     tweens.to(lightBox, { alpha: 1 }, 50, {
-      ...{ delay: 150, caller: this },
+      delay: 150,
+      caller: this,
       complete: () => tweens.to(lightBox, { alpha: 0 }, 50, { caller: this, complete }),
     })
   }

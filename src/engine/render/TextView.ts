@@ -27,7 +27,15 @@ export class TextView implements Writing {
     // letters may reach a little beyond their measured box
     const margin = stroke + drawnSize * 0.2
     const looks = [
-      ...[fontEdition, density, drawnSize, align, color, stroke, strokeColor, leading, label.underline],
+      fontEdition,
+      density,
+      drawnSize,
+      align,
+      color,
+      stroke,
+      strokeColor,
+      leading,
+      label.underline,
       ...lines,
     ].join('\n')
     if (looks !== this.drawn) {

@@ -142,7 +142,11 @@ class Piece implements Track {
   ) {
     const { volume, ended } = options
     this.howl = new Howl({
-      ...{ src: forms, volume, preload: false, onend: ended, onplayerror: ended },
+      src: forms,
+      volume,
+      preload: false,
+      onend: ended,
+      onplayerror: ended,
       onload: () => this.begin(),
       onloaderror: () => {
         reportMissing(`music ${forms[0]}`)

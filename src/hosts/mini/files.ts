@@ -83,7 +83,11 @@ export const isAddress = (path: string): boolean => /^\w+:\/\//.test(path)
 /** An HTTP GET that answers the body as it is. */
 export function get(api: MiniApi, url: string, done: (body: string | null) => void, header: object = {}): void {
   api.request({
-    ...{ url, header, timeout: patience, dataType: 'text', responseType: 'text' },
+    url,
+    header,
+    timeout: patience,
+    dataType: 'text',
+    responseType: 'text',
     success: ({ statusCode, data }) => done(statusCode >= 200 && statusCode < 300 ? data : null),
     fail: () => done(null),
   })

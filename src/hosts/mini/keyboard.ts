@@ -21,7 +21,9 @@ export function miniKeyboard(api: MiniApi): TextEntry {
       api.showKeyboard?.({
         defaultValue: input.text,
         maxLength: input.maxLength || longestText,
-        ...{ multiple: false, confirmHold: false, confirmType: 'done' },
+        multiple: false,
+        confirmHold: false,
+        confirmType: 'done',
       })
       return {
         isElsewhere: true,

@@ -199,8 +199,11 @@ test('a kind of pet earns jewels the first time it is shown to friends', () => {
     fire('AWARD_PANEL_HIDE')
   }
   expect(told.map(([, award]) => (award as { awardCount: number } | undefined)?.awardCount)).toEqual([
-    ...[5, undefined],
-    ...[8, undefined],
-    ...[10, undefined],
+    5,
+    undefined,
+    8,
+    undefined,
+    10,
+    undefined,
   ])
 })

@@ -398,8 +398,13 @@ test('web accounts of the phone app answer on the bus, and a login brings the ga
   run(host, 500)
   expect(heard.flat().sort()).toEqual(
     [
-      ...['DEVICE_MAIL_SEND', 'DEVICE_REGISTER_FAIL', 'DEVICE_REGISTER_FAIL_EXIST', 'DEVICE_REGISTER_FAIL'],
-      ...['DEVICE_DEFAULT_LOGIN_NONE', 'DEVICE_LOGIN_FAIL', 'LOCAL_DATAMANGER_INIT'],
+      'DEVICE_MAIL_SEND',
+      'DEVICE_REGISTER_FAIL',
+      'DEVICE_REGISTER_FAIL_EXIST',
+      'DEVICE_REGISTER_FAIL',
+      'DEVICE_DEFAULT_LOGIN_NONE',
+      'DEVICE_LOGIN_FAIL',
+      'LOCAL_DATAMANGER_INIT',
     ].sort(),
   )
   expect([data().DataBaseGetLoginUserData(), [...host.stored.values()].join()]).toEqual([

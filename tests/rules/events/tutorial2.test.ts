@@ -35,8 +35,12 @@ test('three animals introduce the park, one after the other, and the pet goes ho
     end(Leave)
   }
   expect(news(/showNpc|showDialogBox/).map((line) => line.split(' ')[0])).toEqual([
-    ...['board.showDialogBox', 'board.showDialogBox'],
-    ...['npc.showNpc', 'board.showDialogBox', 'npc.showNpc', 'board.showDialogBox'],
+    'board.showDialogBox',
+    'board.showDialogBox',
+    'npc.showNpc',
+    'board.showDialogBox',
+    'npc.showNpc',
+    'board.showDialogBox',
   ])
   end('Happy')
   expect(finished).toEqual([])

@@ -201,14 +201,12 @@ describe('the album', () => {
     const book = open()
     const cells = node(book, 'photoPanel').children[0]?.children.filter(({ name }) => name === 'lifePhotoBox') ?? []
     expect(cells.map(({ x, y }) => [x, y])).toEqual([
-      ...[
-        [35, 84],
-        [236, 84],
-        [35, 357],
-        [236, 357],
-        [436, 357],
-        [35, 561],
-      ],
+      [35, 84],
+      [236, 84],
+      [35, 357],
+      [236, 357],
+      [436, 357],
+      [35, 561],
       ...[834, 1038, 1242].flatMap((y) => [35, 236, 436].map((x) => [x, y])),
     ])
     const [first, known] = [cells[0], cells[6]]

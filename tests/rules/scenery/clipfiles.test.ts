@@ -71,7 +71,12 @@ test('a prop tells its story one step after the other', () => {
   expect(images).toEqual(['a.png', 'b.png'])
   expect(nodes).toEqual([
     {
-      ...{ image: 'a.png', x: 10, y: 20, alpha: 0, scaleX: 0, scaleY: 0 },
+      image: 'a.png',
+      x: 10,
+      y: 20,
+      alpha: 0,
+      scaleX: 0,
+      scaleY: 0,
       tracks: {
         x: [
           { index: 0, value: 10 },

@@ -20,8 +20,14 @@ import { data } from '../data/tables.ts'
 import { begin as beginPanels } from '../hud/panels.ts'
 
 const views: Record<string, ViewDocument> = {
-  ...{ ...food, ...bag, ...pedlar, ...rows, ...shop },
-  ...{ ...supplies, ...trips, ...wardrobe },
+  ...food,
+  ...bag,
+  ...pedlar,
+  ...rows,
+  ...shop,
+  ...supplies,
+  ...trips,
+  ...wardrobe,
 }
 
 registerParts()

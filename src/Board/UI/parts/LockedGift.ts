@@ -97,7 +97,9 @@ export class LockedGift extends Script {
   private swell(scale: number, delay: number, complete?: () => void): void {
     const to = { scaleX: scale, scaleY: scale }
     tweens.to(this.owner.get('objectBox'), to, 80, {
-      ...{ delay, ease: 'backOut', caller: this },
+      delay,
+      ease: 'backOut',
+      caller: this,
       ...(complete && { complete }),
     })
   }

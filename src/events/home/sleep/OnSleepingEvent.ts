@@ -27,9 +27,14 @@ const back = (name: string): Clip => ({ layer: 'back', path: `mainui2/ImageAnima
 const inBed = front('Sleeping1', ['lineui/paoapao1.png', 'lineui/paopao2.png', 'backg/h2.png', 'backg/music.png'])
 const sky = back('Sleeping2Bg')
 const overTheSky = front('Sleeping2', [
-  ...['mainui/icon/gift2.png', 'mainui/bg/bed1.png', 'subpackage/toy/bigring.png', 'subpackage/toy/ballon.png'],
+  'mainui/icon/gift2.png',
+  'mainui/bg/bed1.png',
+  'subpackage/toy/bigring.png',
+  'subpackage/toy/ballon.png',
   ...['cake', 'makeup3', 'paoapao1', 'paopao2'].map((name) => `lineui/${name}.png`),
-  ...['backg/zzz.png', 'backg/h1.png', sky.path],
+  'backg/zzz.png',
+  'backg/h1.png',
+  sky.path,
 ])
 export const bed = back('WakeUpSleepBg')
 export const outOfBed = front('WakeUpSleep', ['mainui/bg/beizi.png', 'mainui/bg/beizi2.png', bed.path])

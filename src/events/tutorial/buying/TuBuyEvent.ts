@@ -38,7 +38,10 @@ export class TuBuyEvent extends Lesson {
 
     // the market
     ...goToTown({
-      ...{ press: 'marketClick', place: Place.Market, inside: Place.MarketInside, keeper: KEEPER },
+      press: 'marketClick',
+      place: Place.Market,
+      inside: Place.MarketInside,
+      keeper: KEEPER,
       comments: ['小镇好多地方可以去', '学校、公园、游戏厅'],
     }),
     { loop: AnimationType.NormalRight, say: 'tubuy4', bubble: 'showDialogBox', quiet: true },

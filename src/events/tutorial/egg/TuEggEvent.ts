@@ -30,10 +30,14 @@ export class TuEggEvent extends Lesson {
 
   protected readonly steps: readonly Step[] = [
     {
-      ...{ begin: this.beginGeneration, task: this.welcome },
+      begin: this.beginGeneration,
+      task: this.welcome,
       comments: [
-        ...['度蜜月回来咯！', '男孩还是女孩？', '爸爸妈妈自由恋爱可以生出带有遗传基因的宝宝'],
-        ...['遗传爸爸的眼睛，妈妈的嘴巴', '到底像谁，得养大了才知道哦'],
+        '度蜜月回来咯！',
+        '男孩还是女孩？',
+        '爸爸妈妈自由恋爱可以生出带有遗传基因的宝宝',
+        '遗传爸爸的眼睛，妈妈的嘴巴',
+        '到底像谁，得养大了才知道哦',
       ],
     },
   ]

@@ -23,12 +23,17 @@ export class TuSleepEvent extends Lesson {
 
   protected readonly steps: readonly Step[] = [
     {
-      ...{ place: Place.Toilet, begin: this.getTired, loop: AnimationType.Sleepy },
-      ...{ say: 'tusleep1', press: 'sleepClick' },
+      place: Place.Toilet,
+      begin: this.getTired,
+      loop: AnimationType.Sleepy,
+      say: 'tusleep1',
+      press: 'sleepClick',
     },
     { place: Place.Sleep, begin: this.uncoverBed, say: 'tusleep2', press: 'lightClick' },
     {
-      ...{ place: Place.SleepDark, begin: this.beginNight, task: this.goToBed },
+      place: Place.SleepDark,
+      begin: this.beginNight,
+      task: this.goToBed,
       comments: ['关灯睡觉咯', '头饰放下来了', '睡醒就可以去小镇玩耍了'],
     },
     { begin: this.fallAsleep, loop: AnimationType.Sleep, task: this.askToCall },
