@@ -8,12 +8,12 @@ export class BackRoom extends ThingPart {
   private readonly chair1_r = this.layer.get<Picture>('chair1_r')
 
   showBed(): void {
-    this.bedSprite.visible = true
+    this.furnish(this.bedSprite)
   }
 
   showKitchen(): void {
     this.thing.show('chair1')
-    this.chair2.visible = true
+    this.furnish(this.chair2)
   }
 
   hideKitchen(): void {
