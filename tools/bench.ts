@@ -60,7 +60,8 @@ async function frameRatio(page: Page): Promise<number> {
     await page.evaluate(turn)
     return (await work()) - before
   }
-  let [game, bare] = [0, 0]
+  let game = 0
+  let bare = 0
   // in turns, so that a busy machine slows down both
   for (let index = 0; index < turns; index++) {
     game += await spent(() => bench.game())

@@ -90,7 +90,8 @@ const cells = figures
   )
 const scale = Number(values.scale)
 const columns = Math.min(Number(values.columns), Math.max(1, cells.length))
-const [width, height] = [290, 310]
+const width = 290
+const height = 310
 const svg = cells.map(({ figure, name, frame }, index) => {
   const x = ((index % columns) + 0.5) * width
   const y = Math.floor(index / columns) * height + 278

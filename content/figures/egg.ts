@@ -40,7 +40,8 @@ const CRACKS =
 
 const picture = (box: [number, number, number, number], svg: string): FigurePicture & { x: number; y: number } => {
   const [left, top, right, bottom] = box
-  const [width, height] = [right - left, bottom - top]
+  const width = right - left
+  const height = bottom - top
   return {
     width,
     height,

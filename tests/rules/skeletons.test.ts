@@ -95,7 +95,10 @@ const own = { body: 'body', hat: 'hat', cts: 'cts' }
 const look = new PetBodyInfo({ eyeId: 10, bodyId: 11 })
 
 /** Types of the pet table. */
-const [egg, child, youth, adult] = [0, 1, 4, 5]
+const egg = 0
+const child = 1
+const youth = 4
+const adult = 5
 
 test.each<[string, 'PetSkeleton' | 'PetWithCloSkeleton' | 'PetWithNoCloSkeleton', number, number, object, boolean]>([
   ['an egg stays as it is, unheard', 'PetSkeleton', egg, -1, own, false],
@@ -145,7 +148,8 @@ test('a part that cannot be read is told, and the others are on all the same', (
 
 test('dressings take effect in the order asked for, and not on a figure that is gone', () => {
   const { late } = files({ late: new Map([['eyes/eye.png', () => {}]]) })
-  const [kept, gone] = [figure(), figure()]
+  const kept = figure()
+  const gone = figure()
   const heard = listen('LOAD_PET_SKELETON_FINISH')
   skeletons().NpcAdultSkeleton(kept, new PetBodyInfo({ eyeId: 10 }), 'first')
   skeletons().NpcAdultSkeleton(kept, new PetBodyInfo({ bodyId: 11 }), 'second')

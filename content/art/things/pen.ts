@@ -81,7 +81,8 @@ const piece = (x: number, y: number, rx: number, ry: number): string => {
     return [Math.round(x + Math.cos(angle) * rx), Math.round(y + Math.sin(angle) * ry)] as const
   }
   return `M${corner(0).join(' ')}${Array.from({ length: bites }, (_, index) => {
-    const [from, to] = [corner(index), corner(index + 1)]
+    const from = corner(index)
+    const to = corner(index + 1)
     const radius = Math.round(Math.hypot(to[0] - from[0], to[1] - from[1]) * 0.95)
     return `A${radius} ${radius} 0 0 0 ${to.join(' ')}`
   }).join('')}z`

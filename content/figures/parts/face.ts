@@ -38,7 +38,8 @@ export type MouthName = (typeof mouthNames)[number]
 
 /** Draws the same thing at both eyes. */
 const both = (p: Pen, draw: (side: -1 | 1) => string): string => {
-  const [far, near] = [p.point(FAR, 0), p.point(NEAR, 0)]
+  const far = p.point(FAR, 0)
+  const near = p.point(NEAR, 0)
   return `<g transform="translate(${far}) scale(.93 1)">${draw(-1)}</g><g transform="translate(${near})">${draw(1)}</g>`
 }
 

@@ -30,7 +30,9 @@ import { deed, discover, isAsked, isFit, item, pet, player, reader } from './dee
 import type { Life } from './Life.ts'
 import { pleases, usual } from './pays.ts'
 
-const [ISLAND, FARM, PARK] = [0, 1, 2]
+const ISLAND = 0
+const FARM = 1
+const PARK = 2
 export const isOpen = (place: number): boolean =>
   data().CanGotoPlace() && data().IsBoughtPlace(reader().getPlaceDataById(place) as PlaceData)
 

@@ -85,7 +85,8 @@ describe('stroking', () => {
 
   test('makes a sad pet happy; a tap counts as one stroke', () => {
     open({ mood: 0 })
-    const [cheered, finishes] = [listen('PET_MOOD_ADD'), listen('PET_EVENT_FINISH')]
+    const cheered = listen('PET_MOOD_ADD')
+    const finishes = listen('PET_EVENT_FINISH')
     start(Unhappy)
     press()
     letGo()

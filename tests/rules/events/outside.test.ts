@@ -56,7 +56,8 @@ test('the postman brings a letter with coins', () => {
   open({ mood: 95 })
   player().unlockPet = [7, 9]
   player().offLineAwardDate = at(1)
-  const [cheered, finishes] = [listen('PET_MOOD_ADD'), listen('PET_EVENT_FINISH')]
+  const cheered = listen('PET_MOOD_ADD')
+  const finishes = listen('PET_EVENT_FINISH')
   start(PEvent.OffLibeAward)
   end('NEnter')
   fire('DIALOG_TEXT_SHOW_ALL_FINISH')

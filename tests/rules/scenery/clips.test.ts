@@ -14,7 +14,8 @@ beforeEach(() => {
   openScenery()
 })
 
-const [one, two] = ['backg/one.ani', 'backg/two.ani']
+const one = 'backg/one.ani'
+const two = 'backg/two.ani'
 const holderOf = { back: () => back.get('backBgBox'), front: () => front.get('backBgBox') }
 const playing = (layer: 'back' | 'front') =>
   holderOf[layer]().children.map((clip) => `${(clip as FrameClip).source} ${(clip as FrameClip).frame}`)

@@ -8,7 +8,10 @@ import { data, listen } from '../data/tables.ts'
 import { begin, bring, node, tap, text } from '../hud/panels.ts'
 
 /** Friends of the table by their kind: a female, two males, and the pet's own kind. */
-const [girl, boy, boy2, own] = [9, 13, 14, 12]
+const girl = 9
+const boy = 13
+const boy2 = 14
+const own = 12
 
 beforeEach(() => {
   begin()
