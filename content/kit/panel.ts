@@ -45,7 +45,10 @@ function make(
   children: Children = [],
 ): ViewNode {
   const props = Object.fromEntries(Object.entries(rest).filter(([, value]) => value !== undefined))
-  if (scale !== undefined) Object.assign(props, { scaleX: scale, scaleY: scale })
+  if (scale !== undefined) {
+    props.scaleX = scale
+    props.scaleY = scale
+  }
   const inside = children.filter((child) => child !== null && child !== undefined && child !== false)
   return {
     type,

@@ -104,7 +104,8 @@ export class Gait {
     this.document = document
     const way = Math.hypot(box.x - at.x, box.y - at.y)
     const ground = groundUnder(box.y, document, player?.frame ?? 0)
-    Object.assign(at, { x: box.x, y: box.y })
+    at.x = box.x
+    at.y = box.y
     this.to = this.peeps ? { ...inSight(at), ground: inSight({ ...at, y: ground }).y } : { ...at, ground }
     if (this.keepsClear) {
       if (isPose(document)) this.to.x = clearOfRims(at.x)

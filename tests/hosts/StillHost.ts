@@ -96,7 +96,8 @@ export class StillHost implements Host {
   }
 
   resize(width: number, height: number): void {
-    Object.assign(this.screen, { width, height })
+    this.screen.width = width
+    this.screen.height = height
     for (const listener of this.resized) listener()
   }
 

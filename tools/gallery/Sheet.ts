@@ -33,7 +33,9 @@ export class Sheet extends Box {
     for (const [index, cell] of cells.entries()) {
       const frame = new Box().size(cellWidth - gap, cellHeight - gap - caption)
       frame.pos((index % columns) * cellWidth + gap / 2, Math.floor(index / columns) * cellHeight + gap)
-      Object.assign(frame, { fill: '#fdf6e6', radius: 6, clip: true })
+      frame.fill = '#fdf6e6'
+      frame.radius = 6
+      frame.clip = true
       this.addChild(frame)
       frame.addChild(fitted(cell, frame))
       this.addChild(captionOf(cell.name, frame))
@@ -56,7 +58,11 @@ function fitted({ node, area = drawnArea(node) }: Cell, frame: Box): Box {
 
 function captionOf(name: string, frame: Box): Label {
   const label = new Label()
-  Object.assign(label, { text: name, fontSize: 9, align: 'center', fit: true, width: frame.width })
+  label.text = name
+  label.fontSize = 9
+  label.align = 'center'
+  label.fit = true
+  label.width = frame.width
   return label.pos(frame.x, frame.y + frame.height)
 }
 

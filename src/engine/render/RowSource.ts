@@ -42,7 +42,8 @@ export class RowSource extends ImageSource {
     const { target, internalFormat, format, type } = texture
     if (texture.width !== width) {
       gl.texImage2D(target, 0, internalFormat, width, height, 0, format, type, null)
-      Object.assign(texture, { width, height })
+      texture.width = width
+      texture.height = height
       this.rows = 0
     }
     const end = Math.min(height, this.end)

@@ -18,7 +18,8 @@ export class VeilView {
     const context = canvas.getContext('2d')
     if (!context || width === 0 || height === 0) return
     if (!this.source || canvas.width !== width || canvas.height !== height) {
-      Object.assign(canvas, { width, height })
+      canvas.width = width
+      canvas.height = height
       this.source?.destroy()
       this.source = new ImageSource({ resource: canvas })
       this.sprite.texture = new Texture({ source: this.source })

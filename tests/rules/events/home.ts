@@ -38,7 +38,9 @@ export function open(pet: Partial<PetInfo> = {}, kind = 7, place = Place.Home): 
   log = []
   arrive = () => {}
   center = new Box()
-  Object.assign(scene, { place, dirty: false, paused: false })
+  scene.place = place
+  scene.dirty = false
+  scene.paused = false
   Object.assign(EggData.petInfo, { data: LocalDataReader.getInstance().getPetDataById(kind) as PetData, name: '毛毛' })
   Object.assign(EggData.petInfo, { feed: 50, mood: 50, cesuo: 50, shower: 30, sleep: 5000, sick: 0 }, pet)
   BoardUI.instance = straw('board', { center, cesuoBox: new Box(), panels: { tell() {} } })

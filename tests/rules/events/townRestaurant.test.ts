@@ -23,7 +23,9 @@ const dishOf = (liking: number) => dish({ id: pet().data.likeFood.indexOf(liking
 
 beforeEach(() => {
   open()
-  Object.assign(player(), { money: 100, gold: 10, level: 10 })
+  player().money = 100
+  player().gold = 10
+  player().level = 10
 })
 
 describe('the rules', () => {

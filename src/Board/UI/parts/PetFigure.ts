@@ -49,7 +49,8 @@ export class PetFigure extends Script {
 
   /** Where the feet stand. */
   place(x: number, y: number, scale = 1): this {
-    Object.assign(this.figure.feet, { x, y })
+    this.figure.feet.x = x
+    this.figure.feet.y = y
     this.figure.size = scale
     return this
   }

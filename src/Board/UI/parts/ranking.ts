@@ -9,7 +9,8 @@ import { ContactInfo } from '../Item/ContactInfo.ts'
 export function rankingOf(type: LocalRankData['type'], score: number): ContactInfo[] {
   const { name } = EggData.petInfo
   const own = new ContactInfo(new LocalRankData({ type, name: name || '您', score, image: ownPicture() }))
-  Object.assign(own, { isme: true, isPc: false })
+  own.isme = true
+  own.isPc = false
   const neighbours = LocalDataReader.getInstance().getLocalRankData(type)
   const rows = [...neighbours.map((row) => new ContactInfo(row)), own].sort((a, b) => b.da.score - a.da.score)
   for (const [index, row] of rows.entries()) row.randId = index + 1
