@@ -29,12 +29,13 @@ export class Main {
     setHost(surroundings)
     loader.setFiles(surroundings.files)
     const { ranking, screen } = surroundings
-    if (ranking)
+    if (ranking) {
       setRankingCanvas({
         post: (message) => ranking.post(message),
         image: ranking.canvas,
         density: () => screen.width / stage.width,
       })
+    }
     surroundings.screen.onResize(() => this.onResize())
     this.onResize()
     this.loadConfig(attempts)

@@ -85,10 +85,11 @@ export class Phone {
     this.listeners = new Map()
     this.program = new Program(this, (program) => gameOffers(this, program))
     this.program.run(join(this.folder, 'game/game.js'))
-    if (this.kind === 'wechat')
+    if (this.kind === 'wechat') {
       new Program(this, (program) => friendsOffers(this, program)).run(
         join(this.folder, 'game/openDataContext/index.js'),
       )
+    }
     await this.run(0.2)
   }
 
@@ -124,8 +125,9 @@ export class Phone {
   async until(what: string, reached: () => unknown, within = 60): Promise<void> {
     const end = this.world.now + within * 1000
     while (!(await reached())) {
-      if (this.world.now > end)
+      if (this.world.now > end) {
         throw new Error(`not within ${within} s: ${what}\n${[...this.errors, ...this.seen].join('\n')}`)
+      }
       await this.run(0.04)
     }
   }

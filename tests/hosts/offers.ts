@@ -101,7 +101,9 @@ function common(phone: Phone, program: Program): object {
             (error) => () => failed(String(error)),
           )
           .then((give) => program.answer(`request ${url}`, request, give))
-      } else program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: world.web(url) }))
+      } else {
+        program.answer(`request ${url}`, request, () => ({ statusCode: 200, data: world.web(url) }))
+      }
     },
     connectSocket: ({ url }: { url: string }) =>
       socket(phone, world.placeOf(url) ?? failed(`nobody answers at ${url}`)),

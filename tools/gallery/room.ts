@@ -41,8 +41,9 @@ function isInSight(label: Label): boolean {
     if (
       (node.clip || node === stage) &&
       !(place.x >= 0 && place.y >= 0 && place.x <= node.width && place.y <= node.height)
-    )
+    ) {
       return false
+    }
   }
   return true
 }

@@ -641,12 +641,13 @@ export const garland = (
           fill(bulb, i % 2 ? '#ffd45e' : '#ffe9a0') + shine(bulb, '#ffffff') + glow(px, py + 14, 46, { strength: 0.7 })
         )
       }
-      if (kind === 'hearts')
+      if (kind === 'hearts') {
         return (
           fill(heart(px, py + 15, 12), paint) +
           shine(heart(px, py + 15, 12), '#ffffff') +
           glow(px, py + 18, 90, { strength: 0.6 })
         )
+      }
       return fill(`M${px - 16} ${py}h32l-16 32z`, paint)
     })
   )

@@ -132,8 +132,9 @@ export class List extends ScrollPanel {
     const lines = Math.round((this.height + this.spaceY) / this.pitch)
     const last = (lines - 1) * columns
     const speaks = this.remark !== '' && records.length <= last
-    for (let index = records.length; index < (speaks ? last : lines * columns); index++)
+    for (let index = records.length; index < (speaks ? last : lines * columns); index++) {
       this.places.push(this.place(new Box(), index).size(rowWidth, rowHeight))
+    }
     if (speaks) {
       const remark = Object.assign(new Label(), { text: this.remark, align: 'center', valign: 'middle' })
       this.place(remark, last).size(columns * (rowWidth + this.spaceX) - this.spaceX, this.height - remark.y)

@@ -21,12 +21,14 @@ export function consentOf(api: MiniApi, placeOf: (path: string) => string): Cons
         withSubscriptions: true,
         success({ authSetting, subscriptionsSetting: sent }) {
           const user = authSetting[userScope] === true
-          if (!sent) done({ user })
-          else
+          if (!sent) {
+            done({ user })
+          } else {
             done({
               user,
               reminders: sent.mainSwitch && Object.keys(sent.itemSettings ?? {}).length >= reminderKinds,
             })
+          }
         },
         fail: () => done(null),
       }),

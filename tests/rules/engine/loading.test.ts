@@ -152,10 +152,11 @@ describe('the loader', () => {
     stage.step(16)
     let freed = false
     const source = picture.texture?.source
-    if (source)
+    if (source) {
       source.onFree = () => {
         freed = true
       }
+    }
     loader.release('one.png')
     expect(freed).toBe(false)
     picture.destroy()

@@ -78,8 +78,9 @@ export class TuPlayEvent extends Lesson {
     const [ball, meadow] = playOf(FOOTBALL).liked
     loadThenPlay(this, ball, [[this.petManager, AnimationType.PlayBall2, this.playAgain]], () => {
       if (meadow) showClip(this, meadow)
-      if (this.playOnce) this.showCamerBox()
-      else
+      if (this.playOnce) {
+        this.showCamerBox()
+      } else {
         this.remark([
           '我最爱玩足球啦',
           '玩最爱的玩具可以增加心情哦',
@@ -87,6 +88,7 @@ export class TuPlayEvent extends Lesson {
           '一路闪电加火花',
           '黑夜中最耀眼的星',
         ])
+      }
     })
   }
 
