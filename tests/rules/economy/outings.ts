@@ -33,6 +33,7 @@ import { pleases, usual } from './pays.ts'
 const ISLAND = 0
 const FARM = 1
 const PARK = 2
+
 export const isOpen = (place: number): boolean =>
   data().CanGotoPlace() && data().IsBoughtPlace(reader().getPlaceDataById(place) as PlaceData)
 
