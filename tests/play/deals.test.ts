@@ -34,8 +34,7 @@ test.each(cases)('%s, %s', async (name, _, { twice, files, closed }) => {
   const { play } = dealer
   await dealer.take(...deal.way)
   const place = typeof deal.at === 'function' ? null : await play.reach(deal.at)
-  const before = dealer.record()
-  dealer.documents = []
+  const before = dealer.openBooks()
   if (files) play.host.trouble = (matter) => (matter === 'file' ? files : undefined)
   if (!place) await dealer.take(deal.at)
   for (let taps = place ? (twice ? 2 : 1) : 0; place && taps > 0; taps--) await play.touch(place.x, place.y)

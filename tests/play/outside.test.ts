@@ -5,6 +5,7 @@ import { BgManager } from '../../src/Board/BgManager.ts'
 import { PEvent } from '../../src/core/PEvent.ts'
 import { Place } from '../../src/core/Place.ts'
 import { isRunning } from './driver/isRunning.ts'
+import { itemIds } from './driver/itemIds.ts'
 import { Play } from './Play.ts'
 import { saves } from './saves.ts'
 
@@ -15,18 +16,17 @@ afterEach(() => {
 })
 
 /** Opens the board for a grown pet with a football, in the evening of a day that has begun and brought its letter. */
-async function open(player: object = {}, seed = 1): Promise<void> {
+async function open(player: object = {}): Promise<void> {
   const now = new Date(2026, 4, 1, 22)
   const save = saves.home?.(now) as { player: object; pet: object; bag: object }
-  const football = items.find(({ id }) => id === 0)
+  const football = items.find(({ id }) => id === itemIds.football)
   play = await Play.start({
     now: '2026-05-01 22:00:00',
-    seed,
     save: {
       ...save,
       player: { ...save.player, everyDayTaskDate: now, lastEventDate: now, offLineAwardDate: now, ...player },
       pet: { ...save.pet, data: { id: 7 } },
-      bag: { ...save.bag, items: JSON.stringify({ 0: { count: 1, data: football } }) },
+      bag: { ...save.bag, items: JSON.stringify({ [itemIds.football]: { count: 1, data: football } }) },
     },
   })
   await play.enter({ greeted: true })

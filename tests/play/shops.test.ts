@@ -6,6 +6,7 @@ import { DataManager } from '../../src/data/DataManager.ts'
 import { LocalDataReader } from '../../src/data/LocalDataReader.ts'
 import type { ClothingData, ItemData } from '../../src/data/records.ts'
 import { type Skeleton, timers } from '../../src/engine/index.ts'
+import { itemIds } from './driver/itemIds.ts'
 import { Play } from './Play.ts'
 import { day } from './saves.ts'
 
@@ -23,6 +24,8 @@ const board = () => BoardUI.instance
 const item = (id: number) => LocalDataReader.getInstance().getItemDatasById(id) as ItemData
 const piece = (id: number) => LocalDataReader.getInstance().getClothingDataById(id) as ClothingData
 
+const nothing = () => {}
+
 test.each<[string, () => void, string[], () => void]>([
   [
     'the market',
@@ -32,8 +35,8 @@ test.each<[string, () => void, string[], () => void]>([
   ],
   ['the farm', () => board().ShowNongchangShopPanel(), ['foodBtn4', 'sellBtn4'], () => board().CloseShopPanel()],
   ['the pedlar', () => board().ShowOutShopPanel(), ['foodBtn3'], () => board().CloseOutShopPanel()],
-  ['the supplies', () => void 0, ['goldBox', 'PayShopBox/closeBox'], () => void 0],
-  ['the bag', () => void 0, ['menuBtn', 'bagBtn', 'treasureBtn', 'BagPanel/close', 'closeMenuBtn'], () => void 0],
+  ['the supplies', nothing, ['goldBox', 'PayShopBox/closeBox'], nothing],
+  ['the bag', nothing, ['menuBtn', 'bagBtn', 'treasureBtn', 'BagPanel/close', 'closeMenuBtn'], nothing],
   ['the wardrobe', () => board().ShowClothPanel(), ['clothBtn', 'thingsBtn'], () => board().CloseClothPanel()],
   ['a journey', () => board().InitAndShowTravelBox(), [], () => board().CloseTravelBox()],
 ])('%s opens and closes, and leaves nothing behind', async (_, open, way, close) => {
@@ -60,15 +63,15 @@ test('what was bought lies in the bag', async () => {
   const wanted: ItemData[] = []
   DispatchManager.getInstance().On('SHOPITEM_CLICK', wanted, (record) => void wanted.push(record))
   await play.tap('ShopItemBox')
-  expect(wanted).toEqual([item(0)])
-  DataManager.getInstance().BuyItem(item(0), true)
+  expect(wanted).toEqual([item(itemIds.football)])
+  DataManager.getInstance().BuyItem(item(itemIds.football), true)
   await play.run(0.3)
   expect(play.node('ShopPanel/itemBuySprite')?.visible).toBe(true)
-  expect(play.node('ShopPanel/moneyText')?.text).toBe(String(1000 - item(0).money))
+  expect(play.node('ShopPanel/moneyText')?.text).toBe(String(1000 - item(itemIds.football).money))
   board().CloseShopPanel()
   await play.tap('menuBtn', 'bagBtn')
   await play.until(() => play.node('BagPanel/BingxiangItemBox')?.tappable)
-  expect(play.node('BagPanel/BingxiangItemBox')?.text).toBe(`${item(0).name} 1`)
+  expect(play.node('BagPanel/BingxiangItemBox')?.text).toBe(`${item(itemIds.football).name} 1`)
 })
 
 test('a present from the supplies is taken once a day', async () => {

@@ -39,14 +39,7 @@ export class Glances {
     const step = stepOf(event)
     if (this.steps.has(step)) return
     this.steps.add(step)
-    if (this.only === undefined || this.only === this.steps.size - 1) this.leave()
-  }
-
-  private leave(): void {
-    const { host } = this.play
-    host.hide()
-    host.pass(this.seconds * 1000)
-    host.show()
+    if (this.only === undefined || this.only === this.steps.size - 1) this.play.leave(this.seconds)
   }
 }
 
