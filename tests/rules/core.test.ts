@@ -299,14 +299,16 @@ test('settings lie over safe defaults, and wrong ones are reported', () => {
   expect(() => settingsFromEnvironment({ SATIWO_TESTING: 'yes' })).toThrow('SATIWO_TESTING')
 })
 
-test.each<[StillOptions, number, number, [boolean, boolean, boolean]]>([
-  [{ kind: 'wechat' }, 1080, 1920, [true, true, false]],
-  [{ kind: 'qq' }, 1536, 2048, [false, true, true]],
-  [{}, 600, 1000, [false, false, true]],
-])('host tests on %o', (options, width, height, expected) => {
+test.each<[StillOptions, number, number, isWechat: boolean, isMini: boolean, isPad: boolean]>([
+  [{ kind: 'wechat' }, 1080, 1920, true, true, false],
+  [{ kind: 'qq' }, 1536, 2048, false, true, true],
+  [{}, 600, 1000, false, false, true],
+])('the game knows where it runs: %o, %i × %i', (options, width, height, isWechat, isMini, isPad) => {
   begin(new StillHost(options))
   host.resize(width, height)
-  expect([util().onGamePlatform(), util().getGamePlatform() === host, util().isPad()]).toEqual(expected)
+  expect(util().onGamePlatform()).toBe(isWechat)
+  expect(util().getGamePlatform() === host).toBe(isMini)
+  expect(util().isPad()).toBe(isPad)
 })
 
 test('reminders go out on WeChat, to players who want them', () => {

@@ -95,18 +95,24 @@ const deeds: ((game: DataManager, host: StillHost) => void)[] = [
   },
 ]
 
-function check(): void {
+/** Checks what must always be true. A failure names the deed after which it was not. */
+function checkAfter(deed: string): void {
   const { playerInfo, petInfo, bagModel } = EggData
   const { money, gold, level, exp, remainPlaceTimes, shitRecord } = playerInfo
-  const whole = [money, gold, level, remainPlaceTimes, petInfo.weight, ...shitRecord]
-  expect(whole.filter((value) => !Number.isInteger(value) || value < 0)).toEqual([])
-  expect(exp).toBeGreaterThanOrEqual(0)
+  const isCount = (value: number) => Number.isInteger(value) && value >= 0
+  const balances = Object.entries({ money, gold, level, remainPlaceTimes, weight: petInfo.weight })
+  const wrongBalances = balances.filter(([, value]) => !isCount(value))
+  expect(wrongBalances, deed).toEqual([])
+  expect(shitRecord.every(isCount), deed).toBe(true)
+  expect(exp, deed).toBeGreaterThanOrEqual(0)
   const counts = [...bagModel.getBagItemInfo().values(), ...bagModel.GetBingXiangArr()].map((entry) => entry.count)
-  expect(counts.filter((value) => !Number.isInteger(value) || value < 0 || value > 99)).toEqual([])
+  const wrongCounts = counts.filter((value) => !isCount(value) || value > 99)
+  expect(wrongCounts, deed).toEqual([])
   const hearts = data()
     .GetFriendInfos()
     .map((info) => info.heart)
-  expect(hearts.filter((heart) => heart !== -100 && (heart < 0 || heart > 20))).toEqual([])
+  const wrongHearts = hearts.filter((heart) => heart !== -100 && (heart < 0 || heart > 20))
+  expect(wrongHearts, deed).toEqual([])
 }
 
 const document = () => {
@@ -118,8 +124,9 @@ test.each([1, 2, 3, 4])('thousands of deeds, luck %i', (seed) => {
   let host = play()
   setChance(seeded(seed))
   for (let time = 0; time < 3000; time++) {
-    some(deeds)(data(), host)
-    check()
+    const deed = some(deeds)
+    deed(data(), host)
+    checkAfter(String(deed))
     if (time % 500) continue
     data().ForceSave()
     const live = document()
