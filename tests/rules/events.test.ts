@@ -525,7 +525,8 @@ test.each([
   idioms.payCoins(event(), price, 'test', () => goods++)
   fire('GOTO_SHOP_PANEL_PAY_CLICK')
   fire('GOTO_SHOP_PANEL_PAY_CLICK')
-  expect([player().money, player().gold, goods]).toEqual([...left, bought ? 1 : 0])
+  expect([player().money, player().gold]).toEqual(left)
+  expect(goods).toBe(bought ? 1 : 0)
 })
 
 test('a declined payment is not made with the next one', () => {
@@ -562,7 +563,8 @@ test.each<[string, EEvent, number, [granted: number, left: number]]>([
   idioms.offerUnlock(event(), new UnlockObjectInfo('cake', 'cake.png', 9, 5), () => granted++)
   fire(answer)
   fire(answer)
-  expect([granted, player().gold, log.at(-1)]).toEqual([...outcome, 'board.HideUnlockBox'])
+  expect([granted, player().gold]).toEqual(outcome)
+  expect(log.at(-1)).toBe('board.HideUnlockBox')
 })
 
 // --- experience and sleep -------------------------------------------------------------------------------------------------

@@ -33,10 +33,11 @@ describe('the pet asks', () => {
   }
 
   it.each([
-    [Type.SleepTimeBtn, 'AdNGold_OK_FINISH'],
-    [Type.GamePlayBtn, 'AdNGold_OK_FINISH'],
-    [Type.ClubBtn, 'AdNGold_OK_CLUB_FINISH'],
-  ] as const)('kind %i is paid in jewels or with an ad', (kind, paid) => {
+    ['SleepTimeBtn', 'AdNGold_OK_FINISH'],
+    ['GamePlayBtn', 'AdNGold_OK_FINISH'],
+    ['ClubBtn', 'AdNGold_OK_CLUB_FINISH'],
+  ] as const)('%s is paid in jewels or with an ad', (name, paid) => {
+    const kind = Type[name]
     EggData.playerInfo.gold = 9
     const heard = listen(paid, 'SHOW_NO_GOLD')
     const box = ask(kind)

@@ -30,10 +30,10 @@ describe('the start', () => {
 
   it('finds the displays, not the copies of them in panels', () => {
     for (const name of ['moodBox', 'feedBox', 'cesuoBox', 'sleepBox'] as const) {
-      expect(inside(board[name], board.bottomInfoBox)).toBe(true)
+      expect(inside(board[name], board.bottomInfoBox), name).toBe(true)
     }
     for (const name of ['moneyBox', 'moneyIcon', 'goldBox', 'levelText'] as const) {
-      expect(inside(board[name], board.PlayerBox)).toBe(true)
+      expect(inside(board[name], board.PlayerBox), name).toBe(true)
     }
   })
 
@@ -101,12 +101,12 @@ describe('buttons', () => {
     expect([board.feedBox.rotation, board.moodBox.rotation]).toEqual([0, 0])
   })
 
-  it.each([
-    [Place.Sleep, ['MainBtnBoxLogic showOutsideBtn']],
-    [Place.BackGarden, ['MainBtnBoxLogic showInsideBtn']],
-    [Place.Market, []],
+  it.each<[keyof typeof Place, string[]]>([
+    ['Sleep', ['MainBtnBoxLogic showOutsideBtn']],
+    ['BackGarden', ['MainBtnBoxLogic showInsideBtn']],
+    ['Market', []],
   ])('the door at place %s', (place, faces) => {
-    board.showDoorBtn(place)
+    board.showDoorBtn(Place[place])
     expect(asked).toEqual(faces)
     expect(board.doorBtn.visible).toBe(true)
   })

@@ -2,6 +2,7 @@
 
 import { expect, test } from 'vitest'
 import { BoardUI } from '../../../src/Board/BoardUI.ts'
+import { AdNGoldSelectBoxType } from '../../../src/core/AdNGoldSelectBoxType.ts'
 import type { EEvent } from '../../../src/core/EEvent.ts'
 import { Place } from '../../../src/core/Place.ts'
 import { at } from '../data/tables.ts'
@@ -36,7 +37,12 @@ test.each<[string, Day, () => void, string[]]>([
   ['the bubble: bath', {}, tell('PET_NEED_BRUSH_STATUES_CLICK'), ['event onBath']],
   ['the toilet door, too clean', { pet: { cesuo: 56 } }, tell('CESUO_CLICK'), ['event SayNo']],
   ['the bath door', {}, tell('BATH_CLICL'), ['event onBath']],
-  ['nearly rested', { pet: { sleep: 7100 } }, tell('TIME_CLICK'), ['board.ShowAdNGoldSelectBoxLogic 0']],
+  [
+    'nearly rested',
+    { pet: { sleep: 7100 } },
+    tell('TIME_CLICK'),
+    [`board.ShowAdNGoldSelectBoxLogic ${AdNGoldSelectBoxType.SleepTimeBtn}`],
+  ],
   ['rested', { pet: { sleep: 7101 } }, tell('TIME_CLICK'), []],
   ['a medicine, whatever it does', {}, tell('CARE_PANEL_ITEM_CLICK', 'pill'), ['event OnCare pill']],
 ])('%s', (_, day, act, told) => {
@@ -53,12 +59,12 @@ test('the gauges do nothing while an event must not be left', () => {
 })
 
 test.each([
-  [Place.Outside, 'GoToHome'],
-  [Place.BackGarden, 'GoToHome'],
-  [Place.Kitchen, 'GotoOutSide'],
-])('the door at place %i', (place, kind) => {
+  ['Outside', 'GoToHome'],
+  ['BackGarden', 'GoToHome'],
+  ['Kitchen', 'GotoOutSide'],
+] as const)('the door at place %s', (place, kind) => {
   open()
-  scene.place = place
+  scene.place = Place[place]
   expect(after(tap('doorBtn'))).toEqual([`event ${kind}`])
 })
 

@@ -51,24 +51,24 @@ test.each([
 })
 
 test.each([
-  [PEvent.OutArt, 'ArtPoint', 24],
-  [PEvent.OutSport, 'SportPoint', 3],
-  [PEvent.OutMakeup, 'MakeUpPoint', 23],
-  [PEvent.OutCook, 'CookPoint', 2],
-  [PEvent.OutScience, 'SciencePoint', 4],
-])('teacher of event %i looks at %s', (kind, field, npc) => {
+  ['OutArt', 'ArtPoint', 24],
+  ['OutSport', 'SportPoint', 3],
+  ['OutMakeup', 'MakeUpPoint', 23],
+  ['OutCook', 'CookPoint', 2],
+  ['OutScience', 'SciencePoint', 4],
+] as const)('the teacher of %s looks at %s', (lesson, field, npc) => {
   open({ [field]: 6 })
   const finishes = listen('PET_EVENT_FINISH')
-  start(kind)
+  start(PEvent[lesson])
   expect(news(/showNpc/)).toEqual([`npc.showNpc ${npc}`])
   end('NEnter')
   tapTalk()
-  expect(news(/bg plays/)).toEqual([`bg plays backg/SecondImageAnimation/school/${PEvent[kind]}2.ani`])
-  end(`${PEvent[kind]}2`)
+  expect(news(/bg plays/)).toEqual([`bg plays backg/SecondImageAnimation/school/${lesson}2.ani`])
+  end(`${lesson}2`)
   tapTalk()
   fire('AWARD_PANEL_CLOSE_CLICK')
   end('LeaveRight')
-  expect(finishes).toEqual([['PET_EVENT_FINISH', kind, PEvent.GoToHome, null]])
+  expect(finishes).toEqual([['PET_EVENT_FINISH', PEvent[lesson], PEvent.GoToHome, null]])
 })
 
 // --- the back garden --------------------------------------------------------------------------------------------------------
@@ -80,7 +80,7 @@ describe('the back garden', () => {
     [FOOD_FREE_ID, [11, 75], [600, 50], [1789, 0]],
     [1, [11, 10], [600, 10], [5000, 10]],
   ])('feed %i: the sooner the guest came, the more it leaves', (feed, ...cases) => {
-    for (const [seconds = 0, coins] of cases) expect(thanksFor(feed, seconds)).toBe(coins)
+    for (const [seconds = 0, coins] of cases) expect(thanksFor(feed, seconds), `after ${seconds} s`).toBe(coins)
   })
 
   const laid = { placeToyId: 0, placeFoodId: FOOD_SMALL_ID, placeFoodDate: at(9, 30), placeUpdateDate: at(9, 30) }
@@ -242,5 +242,8 @@ test.each([
 ])('%s', (_what, kind, [papa = -1, mom = -1], type, count) => {
   const singles = chooseSingles({ data: reader().getPetDataById(kind) as PetData, papa, mom })
   expect(new Set(singles.map(({ id }) => id)).size).toBe(count)
-  for (const single of singles) expect([single.type, single.id !== papa && single.id !== mom]).toEqual([type, true])
+  for (const single of singles) {
+    expect(single.type).toBe(type)
+    expect([papa, mom]).not.toContain(single.id)
+  }
 })
