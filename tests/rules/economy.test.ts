@@ -14,6 +14,7 @@ import { data, play } from './data/tables.ts'
 import type { Account } from './economy/Life.ts'
 import { hunters, live, type Player, players, type Week } from './economy/year.ts'
 
+// in days
 const SEASON = 84
 const YEAR = 365
 
@@ -56,7 +57,7 @@ test('the pet of a casual player grows about as fast as it can, and starts a fam
 
 test('a pet that is remembered every other day grows up too', () => {
   const kinds = live(players.neglectful, SEASON).flatMap(({ stages }) => stages.map(({ kind }) => kind))
-  expect(kinds.some((kind) => kind === 3 || kind === 4)).toBe(true)
+  expect(kinds.filter((kind) => kind === 3 || kind === 4)).not.toEqual([])
 })
 
 test('no level and nothing on sale is out of reach in a year', () => {

@@ -235,5 +235,6 @@ test('music that only the server has is fetched once, when it is first heard, an
   arrive()
   heard.pause()
   for (const piece of [heard, later]) piece.play()
-  expect([played, downloads]).toEqual([Array(3).fill('wxfile://usr/release-mainui-sound-games.mp3'), 1])
+  expect(played).toEqual(Array(3).fill('wxfile://usr/release-mainui-sound-games.mp3'))
+  expect(downloads).toBe(1)
 })

@@ -387,7 +387,7 @@ function listenToPlayer() {
     },
     open(path, { ended }) {
       const name = path.replace(/.*\/|\..*/g, '')
-      expect(existsSync(`build/game/${path}`)).toBe(true)
+      expect(existsSync(`build/game/${path}`), path).toBe(true)
       pieces[name] = ended
       const note = (what: string) => () => heard.push(`${what} ${name}`)
       return { play: note('play'), pause: note('pause'), close: note('close') }

@@ -514,9 +514,11 @@ test.each([
   for (const { name, type, posx, posy, labels, labelTime } of rows) {
     const image = images.find(([part]) => name.includes(part))?.[1]
     const document = timeline((type ? image : authored[name]) ?? '') as TimelineDocument
-    expect([name, posx, posy]).toEqual([name, ...placeAt(document, 0)])
-    expect(labelTime).toHaveLength(labels.length)
+    expect([posx, posy], name).toEqual(placeAt(document, 0))
+    expect(labelTime, name).toHaveLength(labels.length)
     expect(Math.max(0, ...labelTime), name).toBeLessThanOrEqual(document.last)
-    if (type) expect(name in authored || labels.length === 0, name).toBe(false)
+    if (!type) continue
+    expect(Object.keys(authored)).not.toContain(name)
+    expect(labels, name).not.toEqual([])
   }
 })

@@ -80,8 +80,11 @@ describe('a challenge that moved on', () => {
     box.ShowWithData(record)
     pass(again ?? 0)
     record.ori = 4
-    if (again) box.ShowWithData(record)
-    if (again) expect([text(box, 'progressText'), node(box, 'ItemBox').y]).toEqual(['4/5', 0])
+    if (again) {
+      box.ShowWithData(record)
+      expect(text(box, 'progressText')).toBe('4/5')
+      expect(node(box, 'ItemBox').y).toBe(0)
+    }
     pass(end - (again ?? 0) - 60)
     expect(gone).toEqual([])
     pass(120)

@@ -132,7 +132,8 @@ it.each([
   expect(tail.scaleY).toBe(below ? -1 : 1)
   expect(Math.abs(x + tail.x - pet.x)).toBeLessThan(10)
   for (const sight of sights) {
-    expect(x + width <= sight.x || y >= sight.y + sight.height || y + height <= sight.y).toBe(true)
+    const isCovered = x + width > sight.x && y < sight.y + sight.height && y + height > sight.y
+    expect(isCovered).toBe(false)
   }
 })
 

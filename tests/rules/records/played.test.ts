@@ -38,12 +38,15 @@ async function again(goOnce: () => Promise<void>): Promise<void> {
     await play.run(0.5)
   }
   const count = (node: Box): number => node.children.reduce((sum, child) => sum + count(child), 1)
-  const burden = () => [count(stage), DispatchManager.getInstance().size, timers.count]
+  const burden = () => ({ nodes: count(stage), listeners: DispatchManager.getInstance().size, timers: timers.count })
   await way()
   const first = burden()
   const rounds = 6
   for (let round = 0; round < rounds; round++) await way()
-  for (const [index, now] of burden().entries()) expect(now - (first[index] ?? 0)).toBeLessThan(rounds)
+  const last = burden()
+  expect(last.nodes - first.nodes, 'nodes left behind').toBeLessThan(rounds)
+  expect(last.listeners - first.listeners, 'listeners left behind').toBeLessThan(rounds)
+  expect(last.timers - first.timers, 'timers left behind').toBeLessThan(rounds)
   expect(play.faults).toEqual([])
 }
 

@@ -27,7 +27,7 @@ test.each<[name: string, labels: string]>([
 ])('the game waits for what %s tells', (name, labels) => {
   const { last, labels: told = [] } = find(name)
   expect(told.map(({ label }) => label).join(' ')).toBe(labels)
-  expect(told.every(({ frame }) => frame <= last)).toBe(true)
+  expect(told.filter(({ frame }) => frame > last)).toEqual([])
 })
 
 test('the pet grows inside its cloud', () => {
