@@ -94,7 +94,7 @@ test('a figure on show outlives the release of its file', () => {
 const own = { body: 'body', hat: 'hat', cts: 'cts' }
 const look = new PetBodyInfo({ eyeId: 10, bodyId: 11 })
 
-/** Types of the pet table. */
+// types of the pet table
 const EGG = 0
 const CHILD = 1
 const YOUTH = 4

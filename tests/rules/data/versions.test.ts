@@ -47,11 +47,13 @@ test('what the tables own comes from the tables of today', () => {
   const tastier = (tables.pet as PetData[]).map((kind) => ({ ...kind, likeFood: [...kind.likeFood, 7] }))
   const renamed = (tables.food as FoodData[]).map((food) => ({ ...food, name: `新${food.name}` }))
   const host = open(first, { item: dearer, pet: tastier, food: renamed })
+  // the save knows this food, but the fridge is empty
+  EggData.bagModel.AddFood({ id: 48 } as FoodData)
   const checkRows = () => {
     const { bagModel, petInfo } = EggData
     expect([...bagModel.getBagItemInfo().values()].filter(({ data }) => data.money < 1000)).toEqual([])
     expect(petInfo.data.likeFood.at(-1)).toBe(7)
-    expect(bagModel.GetBingXiangArr().filter(({ data }) => !data.name.startsWith('新'))).toEqual([])
+    expect(bagModel.GetBingXiangArr().map(({ data }) => data.name)).toEqual([expect.stringMatching(/^新/)])
   }
   checkRows()
   data().ForceSave()

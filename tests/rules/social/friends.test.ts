@@ -7,7 +7,7 @@ import { EggData } from '../../../src/data/live.ts'
 import { data, listen } from '../data/tables.ts'
 import { begin, bring, node, tap, text } from '../hud/panels.ts'
 
-/** Friends of the table by their kind: a female, two males, and the pet's own kind. */
+// kinds of friends in the table; the pet is a male of the last one
 const GIRL = 9
 const BOY = 13
 const OTHER_BOY = 14
