@@ -18,7 +18,7 @@ import type { SkeletonClip, SkeletonDocument, SkeletonKey, SkeletonSlot } from '
 import type { Matrix } from './geometry.ts'
 
 /** x, y, rotation, scaleX, scaleY of every bone, relative to its parent. */
-export const BONE = 5
+export const VALUES_PER_BONE = 5
 
 export interface Pose {
   bones: Float32Array
@@ -47,9 +47,9 @@ export function makeRig(document: Omit<SkeletonDocument, 'frames'>): Rig {
     if (index === undefined || index >= limit) throw new Error(`skeleton: bone "${name}" is missing or stands too late`)
     return index
   }
-  const rest: Pose = { bones: new Float32Array(bones.length * BONE), slots: new Float32Array(slots.length) }
+  const rest: Pose = { bones: new Float32Array(bones.length * VALUES_PER_BONE), slots: new Float32Array(slots.length) }
   bones.forEach(({ x, y, rotation = 0, scaleX = 1, scaleY = 1 }, index) => {
-    rest.bones.set([x, y, rotation, scaleX, scaleY], index * BONE)
+    rest.bones.set([x, y, rotation, scaleX, scaleY], index * VALUES_PER_BONE)
   })
   slots.forEach(({ alpha = 1 }, index) => {
     rest.slots[index] = alpha
@@ -98,7 +98,7 @@ export function poseAt(rig: Rig, clip: SkeletonClip, frame: number, from: Readon
 export function placeBones(rig: Rig, bones: Readonly<Float32Array>): void {
   const { parents, matrices } = rig
   for (let bone = 0; bone < parents.length; bone++) {
-    const at = bone * BONE
+    const at = bone * VALUES_PER_BONE
     const to = bone * 6
     const parent = (parents[bone] as number) * 6
     const root = parent < 0
@@ -145,8 +145,8 @@ export function placeSlot(rig: Rig, index: number, out: Matrix): void {
 export function bend(rig: Rig, key: SkeletonKey, share: number, out: Pose): void {
   const target = keyPose(rig, key)
   for (const name in key.bones) {
-    const at = (rig.boneIndex.get(name) ?? -1) * BONE
-    for (let index = at; at >= 0 && index < at + BONE; index++) {
+    const at = (rig.boneIndex.get(name) ?? -1) * VALUES_PER_BONE
+    for (let index = at; at >= 0 && index < at + VALUES_PER_BONE; index++) {
       const value = out.bones[index] as number
       out.bones[index] = value + ((target.bones[index] as number) - value) * share
     }
@@ -165,7 +165,7 @@ function keyPose(rig: Rig, key: SkeletonKey): Pose {
   for (const [name, { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1 }] of Object.entries(key.bones)) {
     const index = rig.boneIndex.get(name)
     if (index === undefined) continue
-    const at = index * BONE
+    const at = index * VALUES_PER_BONE
     pose.bones[at] = (pose.bones[at] as number) + x
     pose.bones[at + 1] = (pose.bones[at + 1] as number) + y
     pose.bones[at + 2] = (pose.bones[at + 2] as number) + rotation

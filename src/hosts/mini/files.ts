@@ -5,7 +5,7 @@ import { Larder } from './Larder.ts'
 import { packageOf } from './packages.ts'
 
 /** Milliseconds; the host itself would wait for a minute. */
-const PATIENCE = 5000
+const REQUEST_TIMEOUT = 5000
 
 /** The game's files: in a package that has arrived, else from the server. */
 export class MiniFiles implements EngineFiles, Packages {
@@ -85,7 +85,7 @@ export function get(api: MiniApi, url: string, done: (body: string | null) => vo
   api.request({
     url,
     header,
-    timeout: PATIENCE,
+    timeout: REQUEST_TIMEOUT,
     dataType: 'text',
     responseType: 'text',
     success: ({ statusCode, data }) => done(statusCode >= 200 && statusCode < 300 ? data : null),
