@@ -11,7 +11,7 @@ import type { PaiBoxInfo } from '../core/PaiBoxInfo.ts'
 import type { Answers } from '../core/Payloads.ts'
 import { Place } from '../core/Place.ts'
 import type { UnlockObjectInfo } from '../core/UnlockObjectInfo.ts'
-import { MOST } from '../data/BagModel.ts'
+import { MAX_PER_KIND } from '../data/BagModel.ts'
 import { DataManager } from '../data/DataManager.ts'
 import { EggData } from '../data/EggData.ts'
 import { LocalDataReader } from '../data/LocalDataReader.ts'
@@ -541,14 +541,14 @@ export class BoardUI extends BoardSceneUI {
   HideAdNGoldSelectBoxLogic = () => this.panels.hide('adOrJewel')
   CloseAdNGoldSelectBoxLogic = () => void this.panels.close('adOrJewel')
 
-  LoadAndShowSellCountPanel = (image: string, ownCount: number, most = MOST, limit = '没有更多了') =>
+  LoadAndShowSellCountPanel = (image: string, ownCount: number, most = MAX_PER_KIND, limit = '没有更多了') =>
     this.panels.open('count', 'ShowSellCountPanel', { image, ownCount, most, limit })
   LoadAndShowBuyCountPanel = (image: string, ownCount: number, price?: Price) =>
     this.panels.open('count', 'ShowBuyCountPanel', {
       image,
       ownCount,
       price,
-      most: MOST - ownCount,
+      most: MAX_PER_KIND - ownCount,
       limit: '背包最多放99个',
     })
   HideCountPanel = () => void this.panels.close('count')

@@ -14,7 +14,7 @@ const FINE = 3
 const DEAD = 4
 
 const GROWN = 2
-const MOST_FRUIT = 3
+const MAX_FRUIT = 3
 
 /** The plant of the farm garden. It lives in the fields of the player record and is saved with them. */
 export class PlantModel {
@@ -103,7 +103,7 @@ export class PlantModel {
   }
 
   GetAwardCount(): number {
-    return Math.min(1 + Math.min(this.player.plantBugTimes, this.player.plantFeiliaoTimes), MOST_FRUIT)
+    return Math.min(1 + Math.min(this.player.plantBugTimes, this.player.plantFeiliaoTimes), MAX_FRUIT)
   }
 
   GetFurit(): FoodData | ItemData | null {

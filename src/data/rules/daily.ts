@@ -146,8 +146,8 @@ export const setOnlineDayAward = (index: number): void => addAndSave(player().to
 
 // --- the sign-in ladder: seven rungs, four levels
 
-const RUNGS = 7
-const HIGHEST_LEVEL = 4
+const RUNG_COUNT = 7
+const MAX_LEVEL = 4
 
 /** A missed day begins the ladder again, a longer absence also lowers its level. */
 export function checkEveryDayAward(): void {
@@ -161,8 +161,8 @@ export function setEveryDayAward(index: number): void {
   const record = player()
   if (addOnce(record.everyDayAward, index)) {
     record.lastEveryDayAwardDate = now()
-    if (record.everyDayAward.length >= RUNGS) {
-      record.everyDayAwardLevel = Math.min(record.everyDayAwardLevel + 1, HIGHEST_LEVEL)
+    if (record.everyDayAward.length >= RUNG_COUNT) {
+      record.everyDayAwardLevel = Math.min(record.everyDayAwardLevel + 1, MAX_LEVEL)
       record.everyDayAward = []
     }
   }

@@ -13,7 +13,7 @@ export interface Entry {
   reason: string
 }
 
-const MOST = 200
+const MAX_ENTRIES = 200
 
 let entries: readonly Entry[] = []
 
@@ -21,7 +21,7 @@ let entries: readonly Entry[] = []
 export const ledger = (): readonly Entry[] => entries
 
 export function note(what: string, by: number, left: number, reason: string): void {
-  if (by !== 0) entries = [...entries.slice(1 - MOST), { time: now(), what, by, left, reason }]
+  if (by !== 0) entries = [...entries.slice(1 - MAX_ENTRIES), { time: now(), what, by, left, reason }]
 }
 
 onRunEnd(() => {

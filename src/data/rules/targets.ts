@@ -11,7 +11,7 @@ import { RELATIVE } from '../NpcModel.ts'
 import { type TargetData, TargetDataType } from '../records.ts'
 import { countUp, SetChange } from './saved.ts'
 
-const TARGETS = 5
+const TARGET_COUNT = 5
 
 const reader = () => LocalDataReader.getInstance()
 
@@ -20,7 +20,7 @@ export function setGrowtarget(): void {
   const pet = EggData.petInfo
   if (pet.data.isYouth() && pet.growTargets.length === 0) {
     const chosen: TargetData[] = []
-    while (chosen.length < TARGETS) {
+    while (chosen.length < TARGET_COUNT) {
       const next = pick(open(chosen))
       if (!next) break
       chosen.push(next)

@@ -9,8 +9,8 @@ import {
   award,
   bathReward,
   CLEAN,
+  COINS_PER_DROPPING,
   credit,
-  DROPPING,
   giftsOf,
   onlineAward,
   RELIEVED,
@@ -80,7 +80,7 @@ export const clean = deed(
   (life) => {
     for (const place of [...player().shitRecord]) {
       data().HideShit(place)
-      life.earn(DROPPING)
+      life.earn(COINS_PER_DROPPING)
     }
     if (isDirty()) life.gain(pleases.cleanHome)
     data().UpdateCleanDate()
