@@ -54,9 +54,8 @@ function placesOn(label: Label): Place[] {
 
 function pixels(): (place: Place) => Colour {
   const canvas = stage.renderer?.capture(0, 0, stage.width, stage.height).texture.source.image as HTMLCanvasElement
-  const { data, width } = (canvas.getContext('2d') as CanvasRenderingContext2D).getImageData(
-    ...([0, 0, canvas.width, canvas.height] as const),
-  )
+  const pen = canvas.getContext('2d') as CanvasRenderingContext2D
+  const { data, width } = pen.getImageData(0, 0, canvas.width, canvas.height)
   const scale = width / stage.width
   return ({ x, y }) => {
     const at = (Math.floor(y * scale) * width + Math.floor(x * scale)) * 4
