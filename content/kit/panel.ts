@@ -61,6 +61,9 @@ function make(
 
 export const box = (part: Part = {}, children?: Children): ViewNode => node('Box', { ...part }, children)
 
+/** The size of what is placed by its centre, a square unless told. */
+export const byCentre = (width: number, height = width) => ({ width, height, pivotX: width / 2, pivotY: height / 2 })
+
 /** The root of a panel's file: as large as the smallest screen that all content has to fit, centred by its host. */
 export const panel = (name: string, script: string | null, children: Children): ViewNode =>
   box({ name, ...screen, ...(script && { scripts: [script] }) }, children)
@@ -111,7 +114,7 @@ export function icon(
   const own = natural.get(skin)
   const { size = own?.width ?? 48, ...rest } = part
   const height = own ? Math.round((size * own.height) / own.width) : size
-  return picture(skin, { width: size, height, pivotX: size / 2, pivotY: height / 2, ...rest }, children)
+  return picture(skin, { ...byCentre(size, height), ...rest }, children)
 }
 
 export type PlateName = 'paper' | 'card' | 'card_on' | 'card_off' | 'tray' | 'well' | 'price' | 'field' | 'toast'
@@ -165,6 +168,12 @@ export const centred = (text: string, part: LabelPart & { width: number }): View
     pivotX: width / 2,
     pivotY: height / 2,
   })
+}
+
+/** Some lines of text centred on (x, y). */
+export const paragraph = (text: string, part: LabelPart & { width: number; height: number }): ViewNode => {
+  const { leading = 14, ...rest } = part
+  return centred(text, { ...rest, leading, wrap: true })
 }
 
 // --- buttons -----------------------------------------------------------------------------------------------------------
@@ -280,7 +289,7 @@ export function menuButton(part: MenuButtonPart): ViewNode {
   const { face, icon: sign, text, dot: dotName, colour: tone = 'cream', size = 130, ...rest } = part
   const { x = 0, y = 0, ...area } = rest
   const half = size / 2
-  const ground = { name: face, x: half, y: half, width: size, height: size, pivotX: half, pivotY: half }
+  const ground = { name: face, x: half, y: half, ...byCentre(size) }
   const inside = [icon(sign, { x: half, y: half - 4, size: Math.round(size * 0.74) })]
   return box({ x: x - half, y: y - half, width: size, height: size + 44, ...area }, [
     stretch(`ui/button_${tone}.png`, ground, inside),
@@ -389,7 +398,7 @@ type Amount = { name?: string; text: string; textName?: string; icon?: IconName 
 export function price(part: Omit<Part, 'name'> & Amount): ViewNode {
   const { text, textName, icon: sign = 'coin', iconName, width = 130, ...rest } = part
   const height = 44
-  return plate('price', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
+  return plate('price', { ...byCentre(width, height), ...rest }, [
     icon(sign, { name: iconName, x: 24, y: 21, size: 38 }),
     centred(text, { name: textName, x: width / 2 + 18, y: 21, width: width - 58 }),
   ])
@@ -434,7 +443,7 @@ export const lock = (part: Part & { text?: string; textName?: string; size?: num
 export function badge(part: Part & { text: string; textName?: string }): ViewNode {
   const { text, textName, width = 52, ...rest } = part
   const height = 48
-  return stretch('ui/badge.png', { width, height, pivotX: width / 2, pivotY: height / 2, ...rest }, [
+  return stretch('ui/badge.png', { ...byCentre(width, height), ...rest }, [
     centred(text, {
       name: textName,
       x: width / 2,

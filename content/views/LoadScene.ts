@@ -1,7 +1,7 @@
 // The first screen. What stands in `bottomBox` is placed from the screen's lower edge up.
 import type { ViewDocument } from '../../src/engine/formats.ts'
 import { colour } from '../kit/draw.ts'
-import { box, centred, icon, label, node, picture, screen } from '../kit/panel.ts'
+import { box, byCentre, centred, icon, label, node, picture, screen } from '../kit/panel.ts'
 
 const white = colour.white
 const middle = screen.width / 2
@@ -27,15 +27,12 @@ const progress = picture('ui/loading1.png', { name: 'loadProgress', x: 78, y: -3
   ]),
 ])
 
-const enter = box(
-  { name: 'enterBox', touchable: true, x: middle, y: -290, width: 460, height: 100, pivotX: 230, pivotY: 50 },
-  [
-    picture('ui/button_apricot.png', { width: 460, height: 100, grid: [33, 33, 39, 33] }),
-    icon('star', { x: 58, y: 44, size: 44 }),
-    centred('点击进入游戏', { x: 230, y: 45, width: 330, style: 'title', color: white }),
-    icon('star', { x: 402, y: 44, size: 44 }),
-  ],
-)
+const enter = box({ name: 'enterBox', touchable: true, x: middle, y: -290, ...byCentre(460, 100) }, [
+  picture('ui/button_apricot.png', { width: 460, height: 100, grid: [33, 33, 39, 33] }),
+  icon('star', { x: 58, y: 44, size: 44 }),
+  centred('点击进入游戏', { x: 230, y: 45, width: 330, style: 'title', color: white }),
+  icon('star', { x: 402, y: 44, size: 44 }),
+])
 
 const bottom = box({ name: 'bottomBox', y: screen.height }, [
   node('FrameClip', { name: 'welcomeAnimation', source: 'uiLoad/Welcome.ani' }),
@@ -50,15 +47,14 @@ const bottom = box({ name: 'bottomBox', y: screen.height }, [
     y: -222,
     // below it nothing is tapped
     hitArea: { x: -20, y: -12, width: 264, height: 88 },
-    style: 'note',
     color: white,
     underline: true,
   }),
 ])
 
 const top = box({ name: 'topBox' }, [
-  picture('lineui/name.png', { x: middle, y: 190, width: 480, height: 150, pivotX: 240, pivotY: 75, scale: 1.22 }),
-  centred('', { name: 'homeText', x: 424, y: 42, width: 616, style: 'note', color: white }),
+  picture('lineui/name.png', { x: middle, y: 190, ...byCentre(480, 150), scale: 1.22 }),
+  centred('', { name: 'homeText', x: 424, y: 42, width: 616, color: white }),
   picture('ui/12+.png', { name: 'teenHint', x: 22, y: 24, scale: 0.8 }),
   box({ name: 'changeBox', x: 630, y: 24, width: 100, height: 130 }, [
     picture('mainui/icon/home_sz.png', { name: 'changeBtn', width: 90, height: 90 }),

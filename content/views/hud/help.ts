@@ -188,12 +188,7 @@ function section([title, words]: Section, y: number): ViewNode {
     plate('ui/button_sun.png', { x: -6, width: tag, height: heading.height }, [
       centred(title, { x: tag / 2, y: 20, width: tag - 30 }),
     ]),
-    label(words, {
-      y: heading.height + 8,
-      width: text.width,
-      wrap: true,
-      leading: text.leading,
-    }),
+    label(words, { y: heading.height + 8, width: text.width, wrap: true, leading: text.leading }),
   ])
 }
 

@@ -3,6 +3,7 @@ import type { ViewDocument } from '../../../src/engine/formats.ts'
 import {
   box,
   button,
+  byCentre,
   centred,
   dim,
   icon,
@@ -11,6 +12,7 @@ import {
   node,
   panel,
   panelWindow,
+  paragraph,
   picture,
   plate,
   roundButton,
@@ -25,23 +27,14 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/ToastBox.prefab': panel('ToastBox', 'Board/UI/ToastBoxLogic', [
     dim({ name: 'fullbg' }),
     panelWindow({ name: 'mainBox', title: '提示', width: 600, height: 440 }, [
-      centred('', {
-        name: 'descText',
-        x: 300,
-        y: 204,
-        width: 480,
-        height: 190,
-        style: 'text',
-        leading: 14,
-        wrap: true,
-      }),
+      paragraph('', { name: 'descText', x: 300, y: 204, width: 480, height: 190, style: 'text' }),
       button({ ...ok, x: 300, y: 346 }),
     ]),
   ]),
 
   // the pet looks over the edge of its question
   'mainui/prefab/SelectBox.prefab': panel('SelectBox', 'Board/UI/SelectBoxLogic', [
-    box({ name: 'bg', x: 375, y: 667, width: 640, height: 520, pivotX: 320, pivotY: 260, touchable: true }, [
+    box({ name: 'bg', x: 375, y: 667, ...byCentre(640, 520), touchable: true }, [
       node('FrameClip', {
         name: 'talkerAnimation',
         source: 'mainui/ImageAnimationTu/DisplayTalker.ani',
@@ -49,16 +42,7 @@ export const views: Record<string, ViewDocument> = {
         y: 190,
       }),
       plate('paper', { y: 160, width: 640, height: 360 }, [
-        centred('', {
-          name: 'selectText',
-          x: 320,
-          y: 110,
-          width: 540,
-          height: 130,
-          style: 'text',
-          leading: 14,
-          wrap: true,
-        }),
+        paragraph('', { name: 'selectText', x: 320, y: 110, width: 540, height: 130, style: 'text' }),
         roundButton('ok', { name: 'selectOkButton', face: 'okSprite', x: 190, y: 260 }),
         roundButton('no', { name: 'selectNoBox', face: 'noselect', x: 450, y: 260 }),
       ]),
@@ -95,7 +79,7 @@ export const views: Record<string, ViewDocument> = {
   ]),
 
   'mainui/prefab/EveryDayBox.prefab': panel('EveryDayBox', 'Board/UI/EveryDayAskBoxLogic', [
-    plate('paper', { x: 375, y: 670, width: 600, height: 380, pivotX: 300, pivotY: 190, touchable: true }, [
+    plate('paper', { x: 375, y: 670, ...byCentre(600, 380), touchable: true }, [
       centred('今天的心情是……', { x: 300, y: 74, width: 500, style: 'title' }),
       mood('happyBtn', 'mood', 110),
       mood('norBtn', 'moodNormal', 300),
@@ -107,8 +91,8 @@ export const views: Record<string, ViewDocument> = {
     { name: 'heartAnimationBox', x: 375, y: 620, scripts: ['Board/UI/HeartHintAnimationLogic'] },
     [
       plate('toast', { x: -170, y: -40, width: 340, height: 80 }),
-      picture('', { name: 'heartSprite', x: -112, width: 52, height: 52, pivotX: 26, pivotY: 26 }),
-      picture('', { name: 'skillSprite', x: -112, width: 60, height: 60, pivotX: 30, pivotY: 30 }),
+      picture('', { name: 'heartSprite', x: -112, ...byCentre(52) }),
+      picture('', { name: 'skillSprite', x: -112, ...byCentre(60) }),
       centred('', { name: 'heartText', x: 36, y: 0, width: 220, style: 'text', color: '#ffffff', stroke: 0 }),
     ],
   ),

@@ -63,7 +63,7 @@ export const views: Record<string, ViewDocument> = {
     box({ name: 'confirmBox', x: 375 }, [
       plate('paper', { y: 560, width: 580, height: 270, pivotX: 290, touchable: true }),
       centred('当前好友可能在忙，是否取消等待？', { y: 646, width: 520, style: 'text' }),
-      button({ name: 'cancelBtn', face: 'noselect', x: -130, y: 746, text: '再等等', colour: 'leaf' }),
+      button({ name: 'cancelBtn', face: 'noselect', x: -130, y: 746, text: '再等等' }),
       button({ name: 'okBtn', face: 'okSprite', x: 130, y: 746, text: '取消等待', colour: 'cream' }),
     ]),
     clip('mainui/ImageAnimationTu/DisplayTalker.ani', { name: 'talkerAnimation', x: 375, y: 560 }),

@@ -1,7 +1,7 @@
 // What shops and the bag show in their lists.
 import type { ViewDocument, ViewNode } from '../../../src/engine/formats.ts'
 import { colour } from '../../kit/draw.ts'
-import { box, button, card, centred, icon, label, lock, picture, plate } from '../../kit/panel.ts'
+import { box, button, byCentre, card, centred, icon, label, lock, picture, plate } from '../../kit/panel.ts'
 import { body, cardButton, goods } from '../food/menus.ts'
 import { quiet } from './parts.ts'
 
@@ -36,7 +36,7 @@ const item = (name: string, ground: 'spriteBox' | 'spritebg'): ViewDocument =>
 /** What a shop buys: below the name stands what it pays for each. */
 const wanted = (name: string): ViewDocument =>
   box({ name, width: 180, height: 260 }, [
-    card({ name: 'bgBox', x: 90, y: 128, width: 180, height: 256, pivotX: 90, pivotY: 128 }, [
+    card({ name: 'bgBox', x: 90, y: 128, ...byCentre(180, 256) }, [
       ...goods(33, 17, { name: 'spriteBox', side: 114 }),
       centred('', { name: 'nameText', x: 90, y: 155, width: 160 }),
       centred('收购价格', { x: 90, y: 184, width: 150, style: 'aside' }),
@@ -60,7 +60,7 @@ export const views: Record<string, ViewDocument> = {
   'mainui/prefab/SeIlltemBox2.prefab': wanted('SeIlltemBox2'),
 
   'mainui/prefab/ShopFitBox.prefab': box({ name: 'ShopFitBox', width: 274, height: 254 }, [
-    box({ name: 'bgBox', x: 136, y: 126, width: 270, height: 250, pivotX: 135, pivotY: 125 }, [
+    box({ name: 'bgBox', x: 136, y: 126, ...byCentre(270, 250) }, [
       frame('buybg1', 'card_on', '已拥有', '#3f7310'),
       frame('buybg2', 'card_off', '抽奖获得', '#8a5340'),
       box({ name: 'bgSpritePanel', x: 17, y: 16, ...room, clip: true, radius: 16 }, [
@@ -77,16 +77,7 @@ export const views: Record<string, ViewDocument> = {
       label('', { name: 'spriteName', x: 186, y: 16, width: 350, height: 42 }),
       label('', { name: 'descText', x: 186, y: 56, width: 350, height: 72, style: 'aside', wrap: true }),
       label('获得条件：', { name: 'conditionTextHint', x: 186, y: 56, color: '#2f7034' }),
-      label('', {
-        name: 'conditionText',
-        x: 186,
-        y: 86,
-        width: 350,
-        height: 42,
-        style: 'note',
-        fit: true,
-        color: quiet,
-      }),
+      label('', { name: 'conditionText', x: 186, y: 86, width: 350, height: 42, fit: true, color: quiet }),
       label('效果：', { name: 'resultTextHint', x: 186, y: 134, color: '#2f7034' }),
       label('', { name: 'resultText', x: 262, y: 134, width: 276, height: 40, fit: true }),
     ]),

@@ -44,7 +44,7 @@ const carousel = (name: string, script: string, names: Names): ViewNode =>
       roundButton('next', { name: names.left, x: 56, y: 300, scaleX: -1, size: 92 }),
       roundButton('next', { name: names.right, x: tray.width - 56, y: 300, size: 92 }),
       centred('', { name: 'belondText', x: middle, y: 560, width: 520, style: 'aside' }),
-      button({ ...state, name: names.choose, face: 'selectBtnSprite', text: '选择', style: 'text' }),
+      button({ ...state, name: names.choose, face: 'selectBtnSprite', text: '选择' }),
       sign(names.worn, 'card_on', 'tick', '已穿上'),
       sign(names.lock, 'card_off', 'lock', '已锁定'),
     ]),
