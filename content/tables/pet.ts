@@ -285,52 +285,61 @@ export default [
   ),
 
   // singles of the club, each with a figure of its own
+
+  // deer, cream, a flower at the ear
   pet(16, 5, '茉莉妹', 15, '我会泡花茶，也会把茶杯打翻。', {
     loves: 'Veget',
     noFoods: [20, 30],
     toys: [3, 4, 20],
     noToys: [12],
-  }), // deer, cream, a flower at the ear
+  }),
+  // caramel-topped hamster
   pet(17, 5, '布丁妹', 18, '晃一晃，不会倒！你也试试？', {
     loves: 'candy',
     noFoods: [14, 46],
     toys: [9, 6, 15],
     noToys: [7],
-  }), // caramel-topped hamster
+  }),
+  // dark blue fox with a star on the brow
   pet(18, 5, '星星妹', 20, '我数过，天上有一颗长得像你。', {
     loves: 'Fruit',
     noFoods: [25, 34],
     toys: [7, 1, 20],
     noToys: [3],
-  }), // dark blue fox with a star on the brow
+  }),
+  // red panda
   pet(19, 5, '辣椒妹', 21, '跑得过我，就请你吃烤串！', {
     loves: 'meat',
     noFoods: [18, 41],
     toys: [0, 8, 12],
     noToys: [1],
-  }), // red panda
+  }),
+  // panda
   pet(20, 6, '竹子仔', 29, '一起发呆吗？我很专业。', {
     loves: 'Veget',
     noFoods: [25, 30],
     toys: [11, 4, 26],
     noToys: [8],
-  }), // panda
+  }),
+  // seal, pale grey
   pet(21, 6, '海盐仔', 30, '我刚学会游泳，现在想学喜欢你。', {
     loves: 'meat',
     noFoods: [38, 46],
     toys: [9, 13, 14],
     noToys: [16],
-  }), // seal, pale grey
+  }),
+  // brown bear, the partner of the first pet
   pet(22, 6, '可可仔', 19, '我……我练习了一路，结果全忘了。', {
     loves: 'Snack',
     noFoods: [46, 52],
     toys: [0, 13, 18],
     noToys: [5],
-  }), // brown bear, the partner of the first pet
+  }),
+  // grey rabbit with a lightning tuft
   pet(23, 6, '闪电仔', 31, '慢一点？我这已经是慢动作了。', {
     loves: 'candy',
     noFoods: [14, 18],
     toys: [8, 17, 0],
     noToys: [11],
-  }), // grey rabbit with a lightning tuft
+  }),
 ] satisfies PetRow[]

@@ -4,7 +4,7 @@ import { colour } from '../kit/draw.ts'
 import { box, byCentre, centred, icon, label, node, picture, screen } from '../kit/panel.ts'
 
 const white = colour.white
-const middle = screen.width / 2
+const MIDDLE = screen.width / 2
 
 const notice = [
   '健康游戏忠告',
@@ -16,8 +16,8 @@ const notice = [
 
 const health = box({ name: 'healthBox', y: -176, width: screen.width, height: 176 }, [
   box({ x: 8, width: screen.width - 16, height: 240, radius: 30, fill: '#3c6b45', alpha: 0.88 }),
-  ...notice.map((text, line) => centred(text, { x: middle, y: 15 + line * 31, width: 690, color: white, stroke: 0 })),
-  centred('', { name: 'publisherText', x: middle, y: 164, width: 710, color: white, stroke: 0 }),
+  ...notice.map((text, line) => centred(text, { x: MIDDLE, y: 15 + line * 31, width: 690, color: white, stroke: 0 })),
+  centred('', { name: 'publisherText', x: MIDDLE, y: 164, width: 710, color: white, stroke: 0 }),
 ])
 
 const progress = picture('ui/loading1.png', { name: 'loadProgress', x: 78, y: -352 }, [
@@ -27,7 +27,7 @@ const progress = picture('ui/loading1.png', { name: 'loadProgress', x: 78, y: -3
   ]),
 ])
 
-const enter = box({ name: 'enterBox', touchable: true, x: middle, y: -290, ...byCentre(460, 100) }, [
+const enter = box({ name: 'enterBox', touchable: true, x: MIDDLE, y: -290, ...byCentre(460, 100) }, [
   picture('ui/button_apricot.png', { width: 460, height: 100, grid: [33, 33, 39, 33] }),
   icon('star', { x: 58, y: 44, size: 44 }),
   centred('点击进入游戏', { x: 230, y: 45, width: 330, style: 'title', color: white }),
@@ -38,12 +38,12 @@ const bottom = box({ name: 'bottomBox', y: screen.height }, [
   node('FrameClip', { name: 'welcomeAnimation', source: 'uiLoad/Welcome.ani' }),
   health,
   progress,
-  centred('', { name: 'loadText', x: middle, y: -204, width: 700, color: white }),
-  label('点击重新启动', { name: 'restartText', x: middle - 90, y: -226, color: white, underline: true }),
+  centred('', { name: 'loadText', x: MIDDLE, y: -204, width: 700, color: white }),
+  label('点击重新启动', { name: 'restartText', x: MIDDLE - 90, y: -226, color: white, underline: true }),
   enter,
   label('《隐私协议政策》', {
     name: 'secText',
-    x: middle - 112,
+    x: MIDDLE - 112,
     y: -222,
     // below it nothing is tapped
     hitArea: { x: -20, y: -12, width: 264, height: 88 },
@@ -53,7 +53,7 @@ const bottom = box({ name: 'bottomBox', y: screen.height }, [
 ])
 
 const top = box({ name: 'topBox' }, [
-  picture('lineui/name.png', { x: middle, y: 190, ...byCentre(480, 150), scale: 1.22 }),
+  picture('lineui/name.png', { x: MIDDLE, y: 190, ...byCentre(480, 150), scale: 1.22 }),
   centred('', { name: 'homeText', x: 424, y: 42, width: 616, color: white }),
   picture('ui/12+.png', { name: 'teenHint', x: 22, y: 24, scale: 0.8 }),
   box({ name: 'changeBox', x: 630, y: 24, width: 100, height: 130 }, [
