@@ -44,11 +44,7 @@ export class AuthManager {
         if (standing?.user) {
           this.isAuth = true
           fire('AUTHINFO')
-          consent.user(
-            inFrame((user) => {
-              if (user) this.onUser(user)
-            }),
-          )
+          consent.user(inFrame((user) => this.onUser(user)))
         } else {
           fire('AUTHINFO_NONE')
           this.isAuth = false
@@ -123,7 +119,8 @@ export class AuthManager {
     this.button = null
   }
 
-  private onUser(user: NonNullable<AuthManager['userInfo']>): void {
+  private onUser(user: AuthManager['userInfo']): void {
+    if (!user) return
     this.userInfo = user
     fire('USER_INFO')
   }
