@@ -14,7 +14,7 @@ interface Way {
 }
 
 /** Looks drawn at most before one that equals the parent's is accepted. */
-const MOST_DRAWS = 11
+const MAX_DRAWS = 11
 
 const reader = () => LocalDataReader.getInstance()
 
@@ -56,7 +56,7 @@ export class PetModel {
       look = new PetBodyInfo({ spinePath: pet.data.spinePath, gender: isFemale ? 'f' : 'm' })
       if (isFemale) this.inheritFemale(look, mother, father)
       else this.inheritMale(look, mother, father)
-    } while (++draws < MOST_DRAWS && this.checkSameBodyInfo(look, own))
+    } while (++draws < MAX_DRAWS && this.checkSameBodyInfo(look, own))
     return this.setPetRandomColorCom(look)
   }
 

@@ -21,7 +21,7 @@ export interface ToyView {
   destroySubAnimation(): void
 }
 
-const WEDDING_CAR = 53
+const WEDDING_CAR_ID = 53
 
 /** The prop on stage: a toy, placed food, the ring, the egg, the wedding car. */
 export class ToyManager extends ActorManager<ToyAnimationType, ToyView> {
@@ -59,7 +59,7 @@ export class ToyManager extends ActorManager<ToyAnimationType, ToyView> {
   }
 
   ShowMarryCar(): void {
-    this.ShowToy(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(WEDDING_CAR) as ItemData))
+    this.ShowToy(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(WEDDING_CAR_ID) as ItemData))
     this.view.ShowMarryCar()
   }
 

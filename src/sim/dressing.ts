@@ -9,7 +9,7 @@ import { loader, type Skeleton } from '../engine/index.ts'
 type Outfit = readonly (readonly [slot: string, picture: string])[]
 
 /** A body row that has a column for every slot of the composed figure. */
-const EVERY_SLOT = 2
+const FULL_BODY_ID = 2
 
 const notSlots = new Set(['id', 'type', 'gender', 'floder', 'subfloder', 'zts'])
 
@@ -21,7 +21,7 @@ export function outfitOf(body: PetBodyInfo): Outfit {
 
 /** Every slot of the composed figure, bare. */
 export function bareOutfit(): Outfit {
-  return slotsOf(LocalDataReader.getInstance().getBodyDataById(EVERY_SLOT)).map(([slot]) => [slot, ''])
+  return slotsOf(LocalDataReader.getInstance().getBodyDataById(FULL_BODY_ID)).map(([slot]) => [slot, ''])
 }
 
 function slotsOf(row: BodyData | null): [slot: string, value: string][] {

@@ -24,7 +24,7 @@ import {
   talk,
 } from '../../sim/idioms/index.ts'
 
-const GUIDE = 1
+const GUIDE_ID = 1
 
 /** The cities by the id of their trip, and what is said on arrival. */
 const cities: Readonly<Record<number, readonly [place: Place, words: TextKey]>> = {
@@ -52,7 +52,7 @@ export class GotoTravelEvent extends EventBase {
     this.award = foodAward(this.souvenir, this.trip.giftCount, '旅游')
     credit(this.award)
     TrackingTargetManager.getInstance().setGrowRecord(TargetDataType.TRAVEL, 1)
-    npcManager.loadNPC(GUIDE)
+    npcManager.loadNPC(GUIDE_ID)
     bgManager.loadImage([this.city[0], Place.TravelAgency])
     loader.load([this.souvenir.image, iconOf(this.souvenir.image, 'food')])
     hideControls()
@@ -72,7 +72,7 @@ export class GotoTravelEvent extends EventBase {
     this.bgManager.showPlace(Place.TravelAgency)
     this.free('pet')
     this.hold('guide', () => npcManager.hideNpc())
-    npcManager.showNpc(GUIDE)
+    npcManager.showNpc(GUIDE_ID)
     this.loop(npcManager, NPCAnimationType.NormalLeft)
     DataManager.getInstance().setConditionRecord('travel')
     this.play(petManager, AnimationType.EnterRight, this.meetGuide)

@@ -8,8 +8,8 @@ import { celebrateBirthday } from '../../data/rules/offers.ts'
 import { bringCompanion, type Role } from '../../sim/idioms/index.ts'
 import { BaseHisEvent, type Story } from './BaseHisEvent.ts'
 
-/** Serves the cake. */
-const WAITER = 7
+/** The keeper of the restaurant, who serves the cake. */
+const KEEPER_ID = 7
 
 /** A party at the restaurant, with a friend whom the pet has met there. The candles are blown out in the dark. */
 export class HappyBirthdayEvent extends BaseHisEvent {
@@ -24,8 +24,8 @@ export class HappyBirthdayEvent extends BaseHisEvent {
 
   protected override guests(): Role[] {
     const { npcManager, friendManager } = this
-    this.hold('waiter', () => npcManager.hideNpc())
-    npcManager.showNpc(WAITER)
+    this.hold('keeper', () => npcManager.hideNpc())
+    npcManager.showNpc(KEEPER_ID)
     const friend = pick(DataManager.getInstance().GetMeetResturantFriendInfos())
     const look = friend && LocalDataReader.getInstance().getPetDataById(friend.data.petId)?.getBodyInfo()
     if (look) bringCompanion(this, look)

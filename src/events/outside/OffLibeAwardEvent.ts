@@ -16,10 +16,10 @@ import { EventBase } from '../../sim/EventBase.ts'
 import { giveAward, hideControls, hush, lockGauges, onceOrLater, raiseMood, say } from '../../sim/idioms/index.ts'
 import { chooseSender } from './rules.ts'
 
-const POSTMAN = 22
+const POSTMAN_ID = 22
 
 /** Milliseconds for which the postman's words still stand. */
-const WORDS = 500
+const WORDS_DURATION = 500
 
 const hints = ['每4个小时邮差会送信件过来哦', '你猜猜你的下一封是谁给你的', '表白信！']
 
@@ -39,7 +39,7 @@ export class OffLibeAwardEvent extends EventBase {
     this.hold('hints', () => board.closeDanmuBox())
     board.InitDanmuShow(hints, true)
     this.hold('postman', () => npcManager.hideNpc())
-    npcManager.showNpc(POSTMAN)
+    npcManager.showNpc(POSTMAN_ID)
     this.loop(petManager, AnimationType.NormalRight)
     this.play(npcManager, NPCAnimationType.Enter, this.greet)
   }
@@ -51,7 +51,7 @@ export class OffLibeAwardEvent extends EventBase {
   }
 
   private deliver(): void {
-    timers.once(WORDS, this, () => hush(this))
+    timers.once(WORDS_DURATION, this, () => hush(this))
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
     onceOrLater(this, 'ANIMATION_GAVE_GIFT_FINISH', this.openLetter)
     this.hold('back', () => this.bgManager.StopBgAnimation())

@@ -10,11 +10,11 @@ import { EggData } from '../../data/EggData.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import type { ClassData } from '../../data/records.ts'
 import { above } from '../../sim/above.ts'
-import { QUESTION, talk, whenAwake } from '../../sim/idioms/index.ts'
+import { PAYMENT_QUESTION, talk, whenAwake } from '../../sim/idioms/index.ts'
 import { requestAd } from '../../sim/requests.ts'
 import { afford } from '../town/shops/paying.ts'
 import { visitKeeper } from '../town/visits/visitKeeper.ts'
-import { HEADMISTRESS, SchoolLesson } from './SchoolLesson.ts'
+import { HEADMISTRESS_ID, SchoolLesson } from './SchoolLesson.ts'
 import {
   isMissing,
   type Lesson,
@@ -39,7 +39,7 @@ export class GotoSchoolEvent extends SchoolLesson {
     })
     this.hold('school', () => above.board().CloseSchoolPanel())
     above.board().InitSchoolPanel()
-    visitKeeper(this, { place: Place.School, inside: Place.SchoolInside, keeper: HEADMISTRESS }, this.greet)
+    visitKeeper(this, { place: Place.School, inside: Place.SchoolInside, keeper: HEADMISTRESS_ID }, this.greet)
   }
 
   override stopEvent(): void {
@@ -67,7 +67,7 @@ export class GotoSchoolEvent extends SchoolLesson {
       LEARN_AD_CLICK: (info: ClassData) => this.choose(info, 'ad'),
       SCHOOL_PANEL_CLOSE_CLICK: this.goHome,
     }
-    this.attend('panel', answers, () => this.free(QUESTION))
+    this.attend('panel', answers, () => this.free(PAYMENT_QUESTION))
     above.board().ShowSchoolPanel()
   }
 

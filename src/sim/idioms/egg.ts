@@ -5,10 +5,9 @@ import { type Method, timers } from '../../engine/index.ts'
 import type { Act } from '../Act.ts'
 import { above } from '../above.ts'
 
-/** Milliseconds between the second tap and the open shell. */
-const CRACKING = 500
-/** Milliseconds from one stir of the egg to the next. */
-const STIRRING = 1100
+/** From the second tap to the open shell. */
+const OPEN_DELAY = 500
+const STIR_INTERVAL = 1100
 
 /**
  * Has the player open the egg on the toy actor with two taps. The pet looks out at the second one, where `appear` has placed
@@ -37,7 +36,7 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
     petManager.showSprite('surprise1')
     petManager.ShowPet()
     petManager.setScale(0.8)
-    timers.once(CRACKING, act, open)
+    timers.once(OPEN_DELAY, act, open)
   }
   const tap = () => {
     UtilManager.getInstance().ShakeDevice()
@@ -57,5 +56,5 @@ export function openEgg(act: Act, then: Method, appear?: Method): void {
   board.showHintBox('轻触可打开蛋壳')
   board.ShowClickFinger('eggClick')
   act.registerListener('TOY_MOUSE_CLICK', act, tap)
-  timers.loop(STIRRING, act, stir)
+  timers.loop(STIR_INTERVAL, act, stir)
 }

@@ -11,7 +11,7 @@ import { above } from '../above.ts'
 import type { EventBase } from '../EventBase.ts'
 
 /** Passes of the walk before the place comes into sight. */
-const WALK = 3
+const MIN_PASSES = 3
 
 export interface Trip {
   /** Outside, where the pet arrives, and inside. */
@@ -60,7 +60,7 @@ export function walkTo(event: EventBase, trip: Trip, then: Method): void {
     trip.arrive?.call(event)
     event.play(petManager, enter, then)
   }
-  event.loop(petManager, AnimationType.Walk, WALK, onPass)
+  event.loop(petManager, AnimationType.Walk, MIN_PASSES, onPass)
   lockGauges(event)
 }
 

@@ -18,7 +18,7 @@ import { isRing } from '../hubs/refusals.ts'
 import { asksToMarry, chooseFriend, chooseResident, heartsFor } from './rules.ts'
 
 /** Milliseconds after which the player reads how the friendship stands. */
-const HINT = 800
+const HINT_DELAY = 800
 
 export interface Plaza {
   place: Place
@@ -148,7 +148,7 @@ export abstract class PlazaEvent extends AdventureEvent {
   // --- and part -------------------------------------------------------------------------------------------------------------
 
   private FinishAndPlayLeave(): void {
-    if (this.lastEventData) timers.once(HINT, this, this.DelayShowHeartHint)
+    if (this.lastEventData) timers.once(HINT_DELAY, this, this.DelayShowHeartHint)
     this.play(this.npcManager, NPCAnimationType.Leave)
     this.play(this.petManager, AnimationType.LeaveRight, this.goHome)
   }

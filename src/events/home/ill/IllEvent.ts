@@ -18,7 +18,7 @@ const illnesses: Readonly<Record<number, readonly [bubble: PetStatue, words: str
 }
 
 /** Milliseconds for which the words stay when they are all there. */
-const PAUSE = 1000
+const WORDS_DURATION = 1000
 
 /** The pet is ill, and cries until it gets its medicine. */
 export class IllEvent extends EventBase {
@@ -53,7 +53,7 @@ export class IllEvent extends EventBase {
   private complain(): void {
     const words = illnesses[EggData.petInfo.sick]?.[1]
     if (!words || DataManager.getInstance().TodayFirstTimeLogic()) return
-    say(this, words, () => timers.once(PAUSE, this, this.fallSilent), 'ShowCenterDialogBox')
+    say(this, words, () => timers.once(WORDS_DURATION, this, this.fallSilent), 'ShowCenterDialogBox')
   }
 
   private fallSilent(): void {

@@ -7,8 +7,7 @@ import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
 import { lockGauges } from '../../../sim/idioms/index.ts'
 
-/** Milliseconds for which the reason is to be read. */
-const HINT = 1000
+const HINT_DURATION = 1000
 
 /** The pet does not want to, and says why: it is ill, or needs no "medicine" or no toilet. */
 export class SayNoEvent extends EventBase {
@@ -36,6 +35,6 @@ export class SayNoEvent extends EventBase {
   }
 
   private hint(words: string): void {
-    above.board().showHintBoxWithDelayHide(words, HINT)
+    above.board().showHintBoxWithDelayHide(words, HINT_DURATION)
   }
 }

@@ -39,7 +39,7 @@ export function wakefulnessAfter(food: Pick<FoodData, 'id'>, sleep: number): num
 }
 
 /** What a food that the pet likes or dislikes does to its mood. */
-const TASTE = 10
+const MOOD_CHANGE = 10
 
 interface Enjoyment {
   mood: number
@@ -50,10 +50,10 @@ interface Enjoyment {
 
 export function enjoymentOf(food: Pick<FoodData, 'id' | 'name'>, liking: Liking, mood: number): Enjoyment {
   if (liking === 1) {
-    const happier = Math.min(100, mood + TASTE)
+    const happier = Math.min(100, mood + MOOD_CHANGE)
     return { mood: happier, experience: 1 + (happier - mood) / 100, reason: `吃喜欢的${food.name}` }
   }
-  if (liking === -1) return { mood: Math.max(0, mood - TASTE), experience: 1, reason: `吃不喜欢的${food.name}` }
+  if (liking === -1) return { mood: Math.max(0, mood - MOOD_CHANGE), experience: 1, reason: `吃不喜欢的${food.name}` }
   if (food.id === Constant.SLEEP_FURIT_INDEX) return { mood, experience: 1.25, reason: '吃睡眠果' }
   return { mood, experience: 1, reason: '吃饭' }
 }
@@ -93,6 +93,6 @@ export function hintsOf(food: FoodData, liking: Liking): (Hint | null)[] {
     .filter(([diet]) => food[diet] === 1)
     .map(([, name]) => ({ text: `${name}食品+1`, kind: `food${food.image}` }))
   hints.push(color ? { text: `${color}+1`, kind: 'color' } : null)
-  if (liking !== 0) hints.push({ text: liking > 0 ? `心情+${TASTE}` : `心情-${TASTE}`, kind: 'heart' })
+  if (liking !== 0) hints.push({ text: liking > 0 ? `心情+${MOOD_CHANGE}` : `心情-${MOOD_CHANGE}`, kind: 'heart' })
   return hints
 }

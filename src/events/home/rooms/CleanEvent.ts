@@ -9,7 +9,7 @@ import { EventBase } from '../../../sim/EventBase.ts'
 import { gainExperience, hideControls, lockGauges } from '../../../sim/idioms/index.ts'
 
 /** How often the pet cheers at the clean room. */
-const CHEERS = 3
+const CHEER_COUNT = 3
 
 const data = () => DataManager.getInstance()
 
@@ -56,6 +56,6 @@ export class CleanEvent extends EventBase {
     fire('AWARD_SOUND')
     this.hold('front', () => this.bgManager.StopFontBgAnimation())
     this.bgManager.showCleanStart()
-    this.loop(this.petManager, AnimationType.Happy, CHEERS, () => this.finishEventNSendNextEvent(PEvent.GoToHome))
+    this.loop(this.petManager, AnimationType.Happy, CHEER_COUNT, () => this.finishEventNSendNextEvent(PEvent.GoToHome))
   }
 }

@@ -9,7 +9,7 @@ import { EventBase } from '../../../sim/EventBase.ts'
 import { hideControls, loadThenPlay, lockGauges } from '../../../sim/idioms/index.ts'
 
 /** Hangs wallpapers. */
-const DECORATOR = 26
+const DECORATOR_ID = 26
 
 const cloud = {
   layer: 'back',
@@ -29,7 +29,7 @@ export class OnFitsHomeEvent extends EventBase {
     hideControls()
     lockGauges(this)
     this.hold('decorator', () => npcManager.hideNpc())
-    npcManager.showNpc(DECORATOR)
+    npcManager.showNpc(DECORATOR_ID)
     this.once('FITS_CHANGE', this.changePaper)
     loadThenPlay(this, cloud, [
       [npcManager, NPCAnimationType.Fits],

@@ -5,7 +5,7 @@ import type { Method } from '../../../engine/index.ts'
 import type { Act } from '../../../sim/Act.ts'
 import { onceOrLater } from '../../../sim/idioms/index.ts'
 
-const EGG = 52
+const EGG_ID = 52
 
 /** Where the egg lies, and the child looks out of it. */
 export const nest = [375, 500] as const
@@ -14,5 +14,5 @@ export const nest = [375, 500] as const
 export function showEgg(act: Act, then: Method): void {
   act.hold('eggshell', () => act.toyManager.HideToy())
   onceOrLater(act, 'TOY_SPINE_LOAD_FINISH', then)
-  act.toyManager.ShowToy(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(EGG) as ItemData))
+  act.toyManager.ShowToy(new ItemInfo(LocalDataReader.getInstance().getItemDatasById(EGG_ID) as ItemData))
 }

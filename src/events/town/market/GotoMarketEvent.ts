@@ -16,10 +16,10 @@ import { afford } from '../shops/paying.ts'
 import { type Shop, ShopVisit } from '../shops/ShopVisit.ts'
 import { clothes, type Draw, isUsedUp, rankColour, things, wallpapers } from './cards.ts'
 
-const KEEPER = 5
+const KEEPER_ID = 5
 
 /** Milliseconds from the end of the falling lock to the question. */
-const PAUSE = 200
+const QUESTION_DELAY = 200
 
 type Wallpaper = Pick<FitsData, 'id' | 'name'>
 
@@ -46,12 +46,12 @@ export class GotoMarketEvent extends ShopVisit {
     board.initSelectBox('', 'happy')
     this.loadPanel()
     this.hold('keeper', () => this.npcManager.hideNpc())
-    walkTo(this, { place: Place.Market, inside: Place.MarketInside, keeper: KEEPER }, this.meetKeeper)
+    walkTo(this, { place: Place.Market, inside: Place.MarketInside, keeper: KEEPER_ID }, this.meetKeeper)
   }
 
   private meetKeeper(): void {
     this.bgManager.showPlace(Place.MarketInside)
-    this.npcManager.showNpc(KEEPER)
+    this.npcManager.showNpc(KEEPER_ID)
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
     this.play(this.petManager, AnimationType.EnterRight, this.greet)
   }
@@ -144,7 +144,7 @@ export class GotoMarketEvent extends ShopVisit {
       ask()
       return
     }
-    this.once('JIESUO_ANIMATION_FINISH', () => timers.once(PAUSE, this, ask))
+    this.once('JIESUO_ANIMATION_FINISH', () => timers.once(QUESTION_DELAY, this, ask))
     above.board().InitAndShowJiesuoBox()
   }
 

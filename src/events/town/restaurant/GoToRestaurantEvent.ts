@@ -12,13 +12,13 @@ import type { FoodData } from '../../../data/records.ts'
 import { type Price, priceOf } from '../../../data/rules/prices.ts'
 import { roomForFood } from '../../../data/rules/purchases.ts'
 import { above } from '../../../sim/above.ts'
-import { chooseParent, QUESTION, talk, walkTo } from '../../../sim/idioms/index.ts'
+import { chooseParent, PAYMENT_QUESTION, talk, walkTo } from '../../../sim/idioms/index.ts'
 import { requestAd } from '../../../sim/requests.ts'
 import { pay, sellAhead } from '../shops/paying.ts'
 import { answerTo, chooseFriend, type Refusal } from './orders.ts'
 import { RestaurantMeal } from './RestaurantMeal.ts'
 
-const KEEPER = 7
+const KEEPER_ID = 7
 
 /**
  * The pet goes to the restaurant and eats what the player orders, dish after dish, until the menu is closed. A child comes
@@ -38,7 +38,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
     this.hold('restaurant', () => above.board().CloseResturanPanel())
     above.board().InitResturantPanel()
     this.hold('keeper', () => this.npcManager.hideNpc())
-    const trip = { place: Place.Restaurant, inside: Place.RestaurantInside, keeper: KEEPER }
+    const trip = { place: Place.Restaurant, inside: Place.RestaurantInside, keeper: KEEPER_ID }
     if (this.friendNpc) {
       walkTo(this, { ...trip, enter: AnimationType.EnterRight, arrive: this.meetFriend }, this.greetFriend)
     } else {
@@ -87,7 +87,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
   private meetKeeper(): void {
     this.bgManager.showPlace(Place.RestaurantInside)
     above.board().ShowBottonInfoBox()
-    this.npcManager.showNpc(KEEPER)
+    this.npcManager.showNpc(KEEPER_ID)
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
   }
 
@@ -121,7 +121,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
       RESUTRANT_PANEL_QM_CLICK: board.InitAndShowResturantQm,
       RESUTRANT_PANEL_CLOSE_CLICK: this.onResturantCloseClick,
     }
-    this.attend('menu', answers, () => this.free(QUESTION))
+    this.attend('menu', answers, () => this.free(PAYMENT_QUESTION))
     board.ShowResturanPanel()
   }
 

@@ -23,7 +23,7 @@ import { askCount, pay, sellAhead } from './paying.ts'
 import { type Shop, ShopVisit } from './ShopVisit.ts'
 
 /** Portions that come with an ad, or with jewels paid ahead of the level. */
-const PACK = 3
+const PACK_SIZE = 3
 
 const data = () => DataManager.getInstance()
 
@@ -95,8 +95,8 @@ export class OnNongchangShopEvent extends ShopVisit {
   onFoodItemClick(food: FoodData): void {
     const held = data().countOfFood(food)
     const deal = dealOfFood(food)
-    if (this.isFull(held, deal === 'ad' || deal === 'locked' ? PACK : 1)) return
-    const pack = () => this.packFood(food, PACK)
+    if (this.isFull(held, deal === 'ad' || deal === 'locked' ? PACK_SIZE : 1)) return
+    const pack = () => this.packFood(food, PACK_SIZE)
     if (deal === 'ad') {
       requestAd(this, [this.shop.ad, '免费'], pack, () => {
         for (const name of ['shop', 'pedlar'] as const) above.board().panels.tell(name, 'repriceFoods')

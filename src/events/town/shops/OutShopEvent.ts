@@ -9,8 +9,8 @@ import { hideControls, hush, lockGauges, say } from '../../../sim/idioms/index.t
 import { OnNongchangShopEvent, type Outpost } from './OnNongchangShopEvent.ts'
 
 /** Milliseconds that the car needs to come, and that the vendor's words stand. */
-const DRIVE = 1000
-const WORDS = 1500
+const DRIVE_DURATION = 1000
+const WORDS_DURATION = 1500
 
 /** A vendor stops before the house with his car. He sells one thing, and is gone. */
 export class OutShopEvent extends OnNongchangShopEvent {
@@ -46,7 +46,7 @@ export class OutShopEvent extends OnNongchangShopEvent {
     this.hold('keeper', () => this.npcManager.hideNpc())
     this.npcManager.showNpc(keeper)
     this.loop(this.petManager, AnimationType.NormalRight)
-    timers.once(DRIVE, this, this.NPCEnter)
+    timers.once(DRIVE_DURATION, this, this.NPCEnter)
     lockGauges(this)
   }
 
@@ -56,7 +56,7 @@ export class OutShopEvent extends OnNongchangShopEvent {
 
   protected override greet(): void {
     this.loop(this.npcManager, NPCAnimationType.NormalLeft)
-    say(this, LocalString(this.shop.greeting), () => timers.once(WORDS, this, this.HideDialog))
+    say(this, LocalString(this.shop.greeting), () => timers.once(WORDS_DURATION, this, this.HideDialog))
   }
 
   private HideDialog(): void {

@@ -12,12 +12,12 @@ import { timers } from '../../../engine/index.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { above } from '../../../sim/above.ts'
 import { EventBase } from '../../../sim/EventBase.ts'
-import { giveAward, QUESTION, talk } from '../../../sim/idioms/index.ts'
+import { giveAward, PAYMENT_QUESTION, talk } from '../../../sim/idioms/index.ts'
 import { awardFor, dealOfItem, isPass } from './deals.ts'
 import { afford, sellAhead } from './paying.ts'
 
 /** Milliseconds in which the player sees the goods stamped as bought. */
-const STAMPING = 400
+const STAMP_DURATION = 400
 
 /** Goods that count as shopping, for the day and for the pet's challenges. */
 const counted = ['toy', 'jiezhi']
@@ -79,7 +79,7 @@ export abstract class ShopVisit extends EventBase {
   }
 
   protected attendPanel(): void {
-    this.attend('panel', this.answers(), () => this.free(QUESTION))
+    this.attend('panel', this.answers(), () => this.free(PAYMENT_QUESTION))
   }
 
   private ask(what: 'load' | 'show' | 'reopen' | 'hide' | 'close'): void {
@@ -105,7 +105,7 @@ export abstract class ShopVisit extends EventBase {
     if (counted.includes(item.type)) this.countPurchase()
     const award = awardFor(item)
     this.free('panel')
-    timers.once(STAMPING, this, this.onShopCloseClick, award ? [() => award] : [])
+    timers.once(STAMP_DURATION, this, this.onShopCloseClick, award ? [() => award] : [])
   }
 
   protected countPurchase(): void {

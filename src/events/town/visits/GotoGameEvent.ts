@@ -11,7 +11,7 @@ import { EventBase } from '../../../sim/EventBase.ts'
 import { talk, whenAwake } from '../../../sim/idioms/index.ts'
 import { visitKeeper } from './visitKeeper.ts'
 
-const KEEPER = 13
+const KEEPER_ID = 13
 
 /** The pet takes the player to the game hall. They play game after game until the chooser is closed. */
 export class GotoGameEvent extends EventBase {
@@ -20,7 +20,7 @@ export class GotoGameEvent extends EventBase {
 
   override startEvent(): void {
     super.startEvent()
-    visitKeeper(this, { place: Place.Game, inside: Place.GameInside, keeper: KEEPER }, this.greet)
+    visitKeeper(this, { place: Place.Game, inside: Place.GameInside, keeper: KEEPER_ID }, this.greet)
   }
 
   override stopEvent(): void {

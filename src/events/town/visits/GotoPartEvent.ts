@@ -15,7 +15,7 @@ import { type Clip, giveAward, loadThenPlay, showClip, talk, walkTo } from '../.
 import { OnNongchangShopEvent, type Outpost } from '../shops/OnNongchangShopEvent.ts'
 import { type Company, chooseCompany, chooseOccasion, type Occasion } from './park.ts'
 
-const RANGER = 16
+const RANGER_ID = 16
 
 const clipOf = (name: string, layer: 'front' | 'back'): Clip => ({
   layer,
@@ -114,7 +114,7 @@ export class GotoPartEvent extends OnNongchangShopEvent {
   private meetRanger(): void {
     const name = EggData.petInfo.getLitteName()
     const words = `亲爱的${name}来的正好哦！我们正在举行每天的爱护公园活动，来一起参加吧。`
-    this.meet(RANGER, words, AnimationType.NormalRight, this.cleanUp)
+    this.meet(RANGER_ID, words, AnimationType.NormalRight, this.cleanUp)
   }
 
   private cleanUp(): void {

@@ -4,11 +4,8 @@ import { reports } from '../../../data/reports.ts'
 import { isFirstTime } from '../../../data/rules/growing.ts'
 import type { Touch } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
-import { OnBathEvent } from '../../home/bath/OnBathEvent.ts'
+import { OnBathEvent, STROKE_COUNT } from '../../home/bath/OnBathEvent.ts'
 import type { Lesson } from '../Lesson.ts'
-
-/** Strokes that are counted. */
-const STROKES = 20
 
 /** The bath as a new player gets to know it: it says what to do, the first stroke is a try, and there are no ads. */
 export class FirstBath extends OnBathEvent {
@@ -24,7 +21,7 @@ export class FirstBath extends OnBathEvent {
     const board = above.board()
     this.once('STOP_CHONGLIANG_SOUND', () => {
       this.lesson.HideTu()
-      if (this.bath >= STROKES) reports.OnEventStartEnd('完成洗澡事件', 'success', 0)
+      if (this.bath >= STROKE_COUNT) reports.OnEventStartEnd('完成洗澡事件', 'success', 0)
     })
     board.showHintBox(LocalString('tucesuohint3'))
     reports.OnEventStartEnd(`完成开始洗澡${this.bath}`, 'success', 0)
@@ -38,7 +35,7 @@ export class FirstBath extends OnBathEvent {
   override DoTouch(touch: Touch): void {
     if (this.hasTried) {
       super.DoTouch(touch)
-      if (this.bath <= STROKES) reports.OnEventStartEnd(`完成洗澡值${this.bath}`, 'success', 0)
+      if (this.bath <= STROKE_COUNT) reports.OnEventStartEnd(`完成洗澡值${this.bath}`, 'success', 0)
       return
     }
     this.hasTried = true

@@ -14,9 +14,9 @@ import { welcomeChild } from '../../life/birth/welcomeChild.ts'
 import { bringCamera } from '../../life/familyPhoto.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
-const PARTNER = 19
+const PARTNER_ID = 19
 /** The kind of pet that the partner is. */
-const PARTNER_KIND = 22
+const PARTNER_KIND_ID = 22
 
 /** What is new in the menus for a player with a pet of their own. */
 const news = [Constant.GAME, Constant.FAMILY, Constant.ISLAND, Constant.HIS]
@@ -56,7 +56,7 @@ export class TuEggEvent extends Lesson {
     bgManager.showPlace(Place.HomeClean)
     petManager.HidePet()
     this.showCouple()
-    petManager.getFirstMarry(PARTNER_KIND)
+    petManager.getFirstMarry(PARTNER_KIND_ID)
     for (const mark of news) DataManager.getInstance().AddMenuEventDot(mark)
     this.learned()
   }
@@ -78,9 +78,9 @@ export class TuEggEvent extends Lesson {
     this.hold('couple', () => {
       npcManager.hideNpc()
       friendManager.hideNpc()
-      npcManager.clearNPC(PARTNER)
+      npcManager.clearNPC(PARTNER_ID)
     })
-    npcManager.showNpc(PARTNER)
+    npcManager.showNpc(PARTNER_ID)
     friendManager.showNpcPet(EggData.petInfo.getCurPetBodyInfo())
   }
 

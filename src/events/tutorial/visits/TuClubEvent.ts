@@ -4,15 +4,15 @@ import { TargetDataType } from '../../../data/records.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { FirstVisit } from './FirstVisit.ts'
 
-const KEEPER = 25
+const MATCHMAKER_ID = 25
 
-/** The keeper of the club says what the pet has to grow and learn for. */
+/** The matchmaker says what the pet has to grow and learn for. */
 export class TuClubEvent extends FirstVisit {
   override event = PEvent.TuClub
-  protected readonly trip = { place: Place.Club, inside: Place.ClubInside, keeper: KEEPER }
+  protected readonly trip = { place: Place.Club, inside: Place.ClubInside, keeper: MATCHMAKER_ID }
 
   protected lookAround(): void {
-    this.meet(KEEPER, () => this.hear(['tuclub1', 'tuclub2'], this.seeOut))
+    this.meet(MATCHMAKER_ID, () => this.hear(['tuclub1', 'tuclub2'], this.seeOut))
   }
 
   private seeOut(): void {

@@ -11,7 +11,7 @@ import { giveAward, lockGauges } from '../../../sim/idioms/index.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
 /** Milliseconds from the arrival of the button to the opening of the book. */
-const PAUSE = 200
+const BOOK_DELAY = 200
 
 const data = () => DataManager.getInstance()
 
@@ -59,7 +59,7 @@ export class TuEveryDayEvent extends Lesson {
   }
 
   private pause(): void {
-    timers.once(PAUSE, this, this.next)
+    timers.once(BOOK_DELAY, this, this.next)
   }
 
   private openBook(): void {
