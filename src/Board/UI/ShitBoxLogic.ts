@@ -5,10 +5,14 @@ import { Script } from '../../engine/index.ts'
 import { ShitLogic } from './ShitLogic.ts'
 
 /** Where each dropping lies, by its index in the player's record. */
-const places: readonly (readonly [index: number, place: Place])[] = [
-  ...([1, 2, 3] as const).map((index) => [index, Place.Toilet] as const),
-  ...([4, 5, 6] as const).map((index) => [index, Place.Home] as const),
-]
+const places = [
+  [1, Place.Toilet],
+  [2, Place.Toilet],
+  [3, Place.Toilet],
+  [4, Place.Home],
+  [5, Place.Home],
+  [6, Place.Home],
+] as const
 
 /** The pet's droppings in the toilet and at home. */
 export class ShitBoxLogic extends Script {
