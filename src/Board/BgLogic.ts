@@ -207,8 +207,6 @@ export class BgLogic extends SceneryLayer {
     },
     steps: () => this.road.StartPassroad(),
     scroll: () => this.road.TweenShowRoad(),
-    parade: () => {
-      this.parade.start()
-    },
+    parade: () => this.parade.start(),
   }
 }
