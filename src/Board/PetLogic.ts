@@ -8,8 +8,8 @@ import { SkeletonManager } from '../sim/SkeletonManager.ts'
 import { ActorView } from './ActorView.ts'
 import { HeldPicture } from './HeldPicture.ts'
 
-/** Milliseconds before a figure that could not be read is asked for again. */
-const RETRY = 3000
+/** Before a figure that could not be read is asked for again. */
+const RETRY_DELAY = 3000
 
 /** Draws the pet and tells the running event how it is touched. */
 export class PetLogic extends ActorView implements PetView {
@@ -70,7 +70,7 @@ export class PetLogic extends ActorView implements PetView {
         if (EggData.petInfo.data.isEgg()) this.figure.show()
         else dress(skeleton, EggData.petInfo)
       },
-      () => timers.once(RETRY, this, this.UpdatePetData),
+      () => timers.once(RETRY_DELAY, this, this.UpdatePetData),
     )
     SkeletonManager.getInstance().GetSkelton(EggData.petInfo.data.spinePath, this, ready)
   }
