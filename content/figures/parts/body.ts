@@ -2,7 +2,7 @@
 // into the body's, whichever way they swing.
 import { shadeOf } from './colours.ts'
 import type { Look } from './look.ts'
-import { cloud, LINE, type Pen } from './pen.ts'
+import { cloud, LINE_WIDTH, type Pen } from './pen.ts'
 
 const HOOF = '#8a6a5c'
 
@@ -65,12 +65,12 @@ const ARM_UP = 'M-4 -5 C-12 -2 -11 24 -8 33 C-3 42 13 42 17 32 C20 18 15 -2 5 -6
 const WING_UP = 'M-4 -5 C-12 0 -12 34 2 42 C14 39 24 28 23 14 C20 2 13 -5 5 -6'
 
 /** Long and bowed, with claws for hanging from branches. */
-const LONG = 'M-6 10 C8 16 24 20 28 36 C32 46 50 46 54 34 C54 12 30 -2 9 -6'
+const LONG_ARM = 'M-6 10 C8 16 24 20 28 36 C32 46 50 46 54 34 C54 12 30 -2 9 -6'
 const HOOKS = 'M32 38 C26 46 24 54 27 61 M42 41 C38 48 38 56 42 62 M51 37 C52 46 54 54 60 59'
 
 export const arm = (p: Pen, look: Look, near: boolean, up = false): string => {
   const winged = ['wing', 'stilt', 'flipper'].includes(look.limbs)
-  const hanging = look.limbs === 'flipper' ? FLIPPER : look.limbs === 'hook' ? LONG : winged ? WING : ARM
+  const hanging = look.limbs === 'flipper' ? FLIPPER : look.limbs === 'hook' ? LONG_ARM : winged ? WING : ARM
   const edge = up ? (winged ? WING_UP : ARM_UP) : hanging
   const colour = look.socks ? look.mark : (look.coat ?? look.fur)
   let hand = ''
@@ -175,7 +175,7 @@ export const pack = (p: Pen, look: Look): string => {
 
 /** A tube of fur with the line on both sides. */
 const tube = (p: Pen, path: string, width: number, colour: string): string =>
-  p.line(path, width) + p.line(path, width - 2 * LINE, colour)
+  p.line(path, width) + p.line(path, width - 2 * LINE_WIDTH, colour)
 
 export const tail = (p: Pen, look: Look): string => {
   const { mark, belly } = look
@@ -190,7 +190,7 @@ export const tail = (p: Pen, look: Look): string => {
     case 'up': {
       // held like a walking stick
       const stick = 'M0 2 C34 10 66 4 72 -22 C76 -46 72 -66 77 -82 C84 -100 110 -96 107 -76'
-      return tube(p, stick, 26, fur) + p.line('M78 -84 C85 -100 109 -95 107 -76', 26 - 2 * LINE, mark)
+      return tube(p, stick, 26, fur) + p.line('M78 -84 C85 -100 109 -95 107 -76', 26 - 2 * LINE_WIDTH, mark)
     }
     case 'puff':
       return shape(cloud(7, 16, 15, 8, 27, -4), belly)
@@ -236,7 +236,7 @@ export const tail = (p: Pen, look: Look): string => {
     case 'fan': {
       // a hen carries hers high
       const feather = (turn: number, long: number): string =>
-        `<g transform="rotate(${turn})">${shape(`M0 10 C20 ${12} ${long - 14} ${14} ${long} 0 C${long - 14} -14 20 -12 0 -10 Z`, fur)}</g>`
+        `<g transform="rotate(${turn})">${shape(`M0 10 C20 12 ${long - 14} 14 ${long} 0 C${long - 14} -14 20 -12 0 -10 Z`, fur)}</g>`
       return feather(-4, 58) + feather(-30, 68) + feather(-56, 74)
     }
     case 'drake': {

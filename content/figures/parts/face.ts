@@ -6,8 +6,8 @@ import { DARK, MOUTH, TONGUE } from './colours.ts'
 import type { Look } from './look.ts'
 import { mix, type Pen } from './pen.ts'
 
-const FAR = -38
-const NEAR = 38
+const FAR_EYE_X = -38
+const NEAR_EYE_X = 38
 
 const eyeNames = [
   'eyesOpen',
@@ -38,8 +38,8 @@ export type MouthName = (typeof mouthNames)[number]
 
 /** Draws the same thing at both eyes. */
 const both = (p: Pen, draw: (side: -1 | 1) => string): string => {
-  const far = p.point(FAR, 0)
-  const near = p.point(NEAR, 0)
+  const far = p.point(FAR_EYE_X, 0)
+  const near = p.point(NEAR_EYE_X, 0)
   return `<g transform="translate(${far}) scale(.93 1)">${draw(-1)}</g><g transform="translate(${near})">${draw(1)}</g>`
 }
 

@@ -154,7 +154,7 @@ export interface Look {
   brows: boolean
 }
 
-const DARK = '#4a3430'
+const SOOT = '#4a3430'
 
 const plain = {
   head: 'round',
@@ -180,16 +180,16 @@ const bird = { head: 'bird', ears: 'none', muzzle: 'beak', tail: 'feathers', lim
 
 const kinds = {
   cat: { head: 'fluff', ears: 'cat', tail: 'curl', marks: 'tabby' },
-  dog: { ears: 'flop', muzzle: 'dog', tail: 'wag', nose: DARK },
-  bear: { muzzle: 'bear', nose: DARK },
+  dog: { ears: 'flop', muzzle: 'dog', tail: 'wag', nose: SOOT },
+  bear: { muzzle: 'bear', nose: SOOT },
   rabbit: { ears: 'long', tail: 'puff' },
   hamster: { head: 'pouches', ears: 'tiny', muzzle: 'tiny', tail: 'none', marks: 'nuts' },
   lamb: { head: 'wool', ears: 'leaf', muzzle: 'tiny', tail: 'puff', limbs: 'hoof', mark: '#8a6a5c' },
   frog: { head: 'frog', ears: 'none', muzzle: 'frog', tail: 'none' },
   koala: { ears: 'fluffy', muzzle: 'koala', tail: 'none', nose: '#4a3f4a' },
-  fox: { head: 'fluff', ears: 'fox', tail: 'brush', marks: 'mask', nose: DARK, belly: '#fff6e4' },
-  panda: { muzzle: 'bear', marks: 'panda', mark: '#4f4650', socks: true, nose: DARK },
-  raccoon: { head: 'fluff', ears: 'short', marks: 'bandit', tail: 'ringed', nose: DARK, belly: '#fbf3ea' },
+  fox: { head: 'fluff', ears: 'fox', tail: 'brush', marks: 'mask', nose: SOOT, belly: '#fff6e4' },
+  panda: { muzzle: 'bear', marks: 'panda', mark: '#4f4650', socks: true, nose: SOOT },
+  raccoon: { head: 'fluff', ears: 'short', marks: 'bandit', tail: 'ringed', nose: SOOT, belly: '#fbf3ea' },
   squirrel: { head: 'bulb', ears: 'tufted', muzzle: 'tiny', tail: 'squirrel', belly: '#fff0d8' },
   pig: { ears: 'pig', muzzle: 'pig', tail: 'twist', limbs: 'hoof', mark: '#9c6a5c' },
   duck: { ...bird, muzzle: 'bill', tail: 'drake' },
@@ -198,7 +198,7 @@ const kinds = {
   bird,
   deer: { ears: 'doe', muzzle: 'tiny', top: 'antlers', tail: 'puff', limbs: 'hoof', marks: 'spots', mark: '#fff6e4' },
   pelican: { ...bird, muzzle: 'pouch' },
-  kangaroo: { ears: 'roo', muzzle: 'dog', tail: 'roo', nose: DARK },
+  kangaroo: { ears: 'roo', muzzle: 'dog', tail: 'roo', nose: SOOT },
   owl: { ...bird, ears: 'horned', marks: 'discs', tail: 'none' },
   giraffe: {
     ears: 'leaf',
@@ -207,24 +207,24 @@ const kinds = {
     marks: 'giraffe',
     tail: 'lion',
     limbs: 'hoof',
-    nose: DARK,
+    nose: SOOT,
   },
-  beaver: { head: 'bulb', muzzle: 'teeth', tail: 'paddle', nose: DARK },
-  hedgehog: { muzzle: 'tiny', tail: 'none', top: 'quills', marks: 'heart', nose: DARK },
+  beaver: { head: 'bulb', muzzle: 'teeth', tail: 'paddle', nose: SOOT },
+  hedgehog: { muzzle: 'tiny', tail: 'none', top: 'quills', marks: 'heart', nose: SOOT },
   peacock: { ...bird, top: 'plume', pack: 'fan', tail: 'none' },
-  cheetah: { head: 'fluff', muzzle: 'bear', marks: 'cheetah', tail: 'up', nose: DARK, mark: '#6b4436' },
+  cheetah: { head: 'fluff', muzzle: 'bear', marks: 'cheetah', tail: 'up', nose: SOOT, mark: '#6b4436' },
   chameleon: { head: 'wide', ears: 'none', muzzle: 'frog', top: 'casque', tail: 'spiral' },
   mole: { ears: 'none', muzzle: 'mole', tail: 'stub', limbs: 'digger', nose: '#ff9f9f' },
   tortoise: { ears: 'none', muzzle: 'frog', tail: 'none', pack: 'shell' },
   elephant: { ears: 'elephant', muzzle: 'trunk', tail: 'thin' },
-  alpaca: { ears: 'roo', muzzle: 'bear', top: 'mop', tail: 'puff', nose: DARK },
+  alpaca: { ears: 'roo', muzzle: 'bear', top: 'mop', tail: 'puff', nose: SOOT },
   octopus: { ears: 'none', muzzle: 'none', tail: 'none', limbs: 'tentacle', pack: 'arms' },
   hippo: { head: 'jowls', ears: 'tiny', marks: 'muzzle', muzzle: 'snout', tail: 'stub' },
-  ox: { ears: 'leaf', muzzle: 'snout', top: 'horns', tail: 'lion', limbs: 'hoof', nose: DARK, mark: DARK },
-  otter: { head: 'bulb', ears: 'tiny', muzzle: 'whiskers', tail: 'roo', nose: DARK },
+  ox: { ears: 'leaf', muzzle: 'snout', top: 'horns', tail: 'lion', limbs: 'hoof', nose: SOOT, mark: SOOT },
+  otter: { head: 'bulb', ears: 'tiny', muzzle: 'whiskers', tail: 'roo', nose: SOOT },
   crab: { head: 'wide', ears: 'none', top: 'feelers', muzzle: 'none', tail: 'none', limbs: 'claw', pack: 'conch' },
-  seal: { head: 'bulb', ears: 'none', muzzle: 'whiskers', tail: 'fin', limbs: 'wing', nose: DARK, brows: true },
-  sloth: { ears: 'none', muzzle: 'bear', marks: 'sloth', top: 'fringe', tail: 'none', limbs: 'hook', nose: DARK },
+  seal: { head: 'bulb', ears: 'none', muzzle: 'whiskers', tail: 'fin', limbs: 'wing', nose: SOOT, brows: true },
+  sloth: { ears: 'none', muzzle: 'bear', marks: 'sloth', top: 'fringe', tail: 'none', limbs: 'hook', nose: SOOT },
   bat: { head: 'fluff', ears: 'bat', muzzle: 'tiny', tail: 'none', pack: 'wings' },
 } satisfies Record<string, Partial<Look>>
 

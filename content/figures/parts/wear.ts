@@ -30,14 +30,14 @@ const DRESS =
   'M-23 -51 C-33 -39 -36 -30 -38 -24 C-46 -14 -52 -2 -55 8 C-44 18 -38 12 -32 15 C-22 22 -14 15 -6 18 C4 22 14 15 22 17 C32 20 40 12 55 8 C52 -2 46 -14 38 -24 C36 -30 33 -39 23 -51 C12 -58 -12 -58 -23 -51 Z'
 
 /** Where the front of the body runs, since it is turned a little to the left. */
-const FRONT = -8
+const FRONT_X = -8
 
-const LONG = 'M-11 5 C-12 14 -12 20 -11 25 C-2 31 12 30 21 23 C20 13 16 3 10 -6'
-const SHORT = 'M-11 5 C-12 10 -12 13 -11 16 C-2 21 10 19 18 13 C16 6 13 0 10 -6'
+const LONG_SLEEVE = 'M-11 5 C-12 14 -12 20 -11 25 C-2 31 12 30 21 23 C20 13 16 3 10 -6'
+const SHORT_SLEEVE = 'M-11 5 C-12 10 -12 13 -11 16 C-2 21 10 19 18 13 C16 6 13 0 10 -6'
 
 /** Both sleeves, hanging and raised. */
 const sleeves = (p: Pen, colour: string, cuff: string, long = true): Pieces => {
-  const edge = long ? LONG : SHORT
+  const edge = long ? LONG_SLEEVE : SHORT_SLEEVE
   const hem = long ? 'M-11 20 C-2 26 12 25 20 18' : 'M-11 11 C-2 16 10 14 16 8'
   const band = (shape: string): string => (cuff === colour ? '' : p.on(shape, p.line(hem, 5, cuff)))
   const hanging = `${edge} C2 -13 -9 -11 -12 -1 Z`
@@ -52,7 +52,7 @@ const garment = (p: Pen, shape: string, colour: string, detail: string): string 
   p.soft(shape, colour, shadeOf(colour), -4, -3) + p.on(shape, detail) + p.line(shape)
 
 const buttons = (p: Pen, colour: string, ...heights: number[]): string =>
-  heights.map((y) => p.oval(FRONT + 6, y, 2.6, 2.6, colour)).join('')
+  heights.map((y) => p.oval(FRONT_X + 6, y, 2.6, 2.6, colour)).join('')
 
 /** Light on cloth, glass and metal. */
 const shine = (p: Pen, path: string, width = 4.5, opacity = 0.75): string =>
