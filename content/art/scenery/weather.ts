@@ -21,6 +21,15 @@ const around = (x: number, y: number, svg: string, dx: number, dy: number): stri
 const clouds = (row: [number, number, number][], paint: string, shade: string): string =>
   row.map(([x, y, size]) => around(x, y, cloudlet(size, paint, shade), x > 640 ? -750 : x < 110 ? 750 : 0, 0)).join('')
 
+/** The clouds of a grey sky, the same ones by day and by night. */
+const overcast: [number, number, number][] = [
+  [80, 100, 1.2],
+  [330, 168, 1.05],
+  [560, 108, 1.3],
+  [700, 236, 0.7],
+  [200, 256, 0.6],
+]
+
 const sun =
   fill(oval(100, 100, 98), '#fff3b0', 0.35) +
   times(12, (i) => at(100, 100, fill('M-9-62L0-90L9-62z', '#ffd45e'), 1, i * 30)) +
@@ -137,40 +146,8 @@ export const pictures: PictureSource[] = [
     ),
     { scale: 1 },
   ),
-  picture(
-    'mainui/bg/cloudyc.png',
-    750,
-    375,
-    clouds(
-      [
-        [80, 100, 1.2],
-        [330, 168, 1.05],
-        [560, 108, 1.3],
-        [700, 236, 0.7],
-        [200, 256, 0.6],
-      ],
-      '#f4f8fa',
-      '#d3e0e8',
-    ),
-    { scale: 1 },
-  ),
-  picture(
-    'mainui/bg/ncloudy.png',
-    750,
-    375,
-    clouds(
-      [
-        [80, 100, 1.2],
-        [330, 168, 1.05],
-        [560, 108, 1.3],
-        [700, 236, 0.7],
-        [200, 256, 0.6],
-      ],
-      '#8087b8',
-      '#6d73a6',
-    ),
-    { scale: 1 },
-  ),
+  picture('mainui/bg/cloudyc.png', 750, 375, clouds(overcast, '#f4f8fa', '#d3e0e8'), { scale: 1 }),
+  picture('mainui/bg/ncloudy.png', 750, 375, clouds(overcast, '#8087b8', '#6d73a6'), { scale: 1 }),
   picture(
     'mainui/bg/rainnyc.png',
     750,

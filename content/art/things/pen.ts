@@ -138,21 +138,28 @@ interface Bowl {
   /** What is in it. */
   soup: string
   lining?: string
-  /** The opening: its middle, width and height. */
-  y?: number
-  rx?: number
-  ry?: number
-  depth?: number
-  base?: number
+  shape?: BowlShape
   pattern?: string
   /** Handles and what else stands behind the bowl. */
   behind?: string
 }
 
+interface BowlShape {
+  /** Of the opening: its middle, and half its width and height. */
+  y: number
+  rx: number
+  ry: number
+  depth: number
+  /** Half the width of the foot. */
+  base: number
+}
+
+const usualBowl: BowlShape = { y: -8, rx: 50, ry: 16, depth: 54, base: 22 }
+
 /** A bowl seen a little from above. The heap lies in it and may rise over its rim. */
 export const bowl = (left: Left, look: Bowl, heap = ''): string => {
-  const { paint, soup, y = -8, rx = 50, ry = 16, depth = 54, base = 22, pattern = '', behind = '' } = look
-  const { lining = light(paint, 0.7) } = look
+  const { paint, soup, lining = light(paint, 0.7), shape = usualBowl, pattern = '', behind = '' } = look
+  const { y, rx, ry, depth, base } = shape
   const foot = y + depth
   const side = `M${-rx} ${y}C${-rx} ${y + depth * 0.6} ${-base - 12} ${foot} ${-base} ${foot}H${base}C${base + 12} ${foot} ${rx} ${y + depth * 0.6} ${rx} ${y}z`
   const mouth = oval(0, y, rx, ry)
