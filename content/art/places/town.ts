@@ -280,7 +280,7 @@ const restaurantTable =
 const crate = (paints: string[]): string =>
   times(8, (i) =>
     body(
-      oval(-38 + (i % 4) * 25 + (i > 3 ? 12 : 0) - (i > 3 ? 6 : 0), -50 - Math.floor(i / 4) * 17, 14),
+      oval(-38 + (i % 4) * 25 + (i > 3 ? 6 : 0), -50 - Math.floor(i / 4) * 17, 14),
       paints[i % paints.length] ?? '',
       { w: 4, shade: [2, 3] },
     ),
@@ -374,13 +374,7 @@ const marketInside =
     (i) =>
       fill(`M${i * 70} 102h35v12q-17 14-35 0z`, '#7fc0b4') + fill(`M${i * 70 + 35} 102h35v12q-17 14-35 0z`, '#fffaf0'),
   ) +
-  [
-    [130, '#ff9f8f', heart(130, 80, 11)],
-    [375, '#ffd45e', star(375, 81, 15)],
-    [620, '#b8a2ee', star(620, 81, 15)],
-  ]
-    .map(([, , path]) => fill(String(path), '#fffaf0'))
-    .join('') +
+  [heart(130, 80, 11), star(375, 81, 15), star(620, 81, 15)].map((path) => fill(path, '#fffaf0')).join('') +
   goodsShelf(22, 214, '#f3c593', [
     (y) =>
       ['#ff9f8f', '#8fc9e6', '#ffd45e', '#9ed99a', '#b8a2ee', '#ff9f8f']
@@ -914,15 +908,12 @@ const parkStage =
     inside: times(8, (i) => stroke(`M${92 + i * 72} 462V510`, 4, '#b57f50')),
   }) +
   body(rect(80, 450, 590, 22, 8), '#f0c795', { shade: [0, 5] }) +
-  [
-    [140, '#8a7ba8'],
-    [610, '#8a7ba8'],
-  ]
-    .map(([x, paint]) =>
+  [140, 610]
+    .map((x) =>
       at(
-        Number(x),
+        x,
         452,
-        body(rect(-32, -92, 64, 92, 9), String(paint)) +
+        body(rect(-32, -92, 64, 92, 9), '#8a7ba8') +
           body(oval(0, -30, 21), '#5f5478', { w: 5 }) +
           fill(oval(0, -30, 8), '#cfc5e0') +
           body(oval(0, -70, 11), '#5f5478', { w: 4 }),
@@ -1383,13 +1374,9 @@ const makeupClass =
     602,
     386,
     body('M-18-26H18L14 0H-14z', '#ffd78f', { w: 5 }) +
-      [
-        ['M-8-26L-14-60', '#8a7ba8'],
-        ['M2-26V-66', '#8a7ba8'],
-        ['M10-26L20-56', '#8a7ba8'],
-      ]
-        .map(([path]) => stroke(String(path), 6))
-        .join('') +
+      stroke('M-8-26L-14-60', 6) +
+      stroke('M2-26V-66', 6) +
+      stroke('M10-26L20-56', 6) +
       [
         [-14, -62],
         [2, -68],

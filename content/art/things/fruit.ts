@@ -476,7 +476,6 @@ const sleepfruit = byBites(
     sleepyFace(-16, 12, 0.95) +
     stalk('M14 -42Q20 -50 28 -51', '#8fbf5f') +
     at(16, -42, leaf(28, '#8fd3b0'), 1, 104) +
-    fill('M32 -22L46 -22L34 -6L48 -6', 'none') +
     stroke('M26 -18H36L26 -6H36', 4.5, '#7d6fd0') +
     stroke('M44 -32H52L44 -23H52', 4, '#7d6fd0'),
   {

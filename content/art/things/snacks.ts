@@ -294,9 +294,8 @@ const driedfish = served((left) => {
     )
   return pick(
     left,
-    at(0, 20, fish(0, 0, '#8fb4cc')).replace(/^/, '') &&
-      at(6, 24, bitten(fish(0, -6, '#8fb4cc'), 'M-70 -40H6L12 -14L4 -4L12 4L4 12L10 40H-70z')) +
-        crumbs('#c9dfe9', -20, 26),
+    at(6, 24, bitten(fish(0, -6, '#8fb4cc'), 'M-70 -40H6L12 -14L4 -4L12 4L4 12L10 40H-70z')) +
+      crumbs('#c9dfe9', -20, 26),
     fish(4, -8, '#9fc2d8') + fish(32, 4, '#8fb4cc'),
     fish(-26, -14, '#8fb4cc') + fish(4, -4, '#a9cbdf') + fish(33, 7, '#8fb4cc') + sparkle(40, -36, 8, '#ffffff'),
   )
@@ -466,8 +465,8 @@ const fries = served((left) => {
   )
 })
 
-/** Things on a stick lean to the right; `bare` is how far the stick has been eaten free from its tip. */
-const onStick = (svg: string, free = -54): string => at(0, 0, stick(`M0 ${free}V54`) + svg, 1, 38)
+/** Things on a stick lean to the right; `tip` is the upper end of the stick. */
+const onStick = (svg: string, tip = -54): string => at(0, 0, stick(`M0 ${tip}V54`) + svg, 1, 38)
 
 const haw = (y: number, paint = '#ee4150'): string =>
   solid(oval(0, y, 18, 17), paint, {
@@ -662,11 +661,7 @@ const cheese = byBites(
 )
 
 const honey = served((left) => {
-  const dipper = at(
-    26,
-    -30,
-    stroke('M0 14L16 -18', 11) + stroke('M0 14L16 -18', 4.5, '#e3a763') + (left === 2 ? '' : ''),
-  )
+  const dipper = at(26, -30, stroke('M0 14L16 -18', 11) + stroke('M0 14L16 -18', 4.5, '#e3a763'))
   const drip = pick(
     left,
     '',
