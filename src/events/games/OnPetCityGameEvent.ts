@@ -1,6 +1,6 @@
 import { AnimationType } from '../../animation/petKeys.ts'
 import { deal, pairsOf, widths } from '../../Board/games/pairs.ts'
-import type { PaiBoxLogic } from '../../Board/UI/Item/PaiBoxLogic.ts'
+import { CARD_TURN_DURATION, type PaiBoxLogic } from '../../Board/UI/Item/PaiBoxLogic.ts'
 import { fire } from '../../core/fire.ts'
 import type { PaiBoxInfo } from '../../core/PaiBoxInfo.ts'
 import { PEvent } from '../../core/PEvent.ts'
@@ -11,9 +11,8 @@ import { timers } from '../../engine/index.ts'
 import { above } from '../../sim/above.ts'
 import { PlaceGameEvent } from './PlaceGameEvent.ts'
 
-/** Milliseconds that two cards which do not match can be looked at, and that they take to close. */
+/** Two cards that do not match can be looked at for this time. */
 const LOOK_DURATION = 1000
-const TURN_DURATION = 200
 
 /** The pet and the player look for pairs of cards, on three tables of growing size. */
 export class OnPetCityGameEvent extends PlaceGameEvent {
@@ -104,7 +103,7 @@ export class OnPetCityGameEvent extends PlaceGameEvent {
 
   private closeCards(pair: readonly PaiBoxInfo[]): void {
     for (const { id } of pair) this.cards[id]?.Close()
-    timers.once(TURN_DURATION, this, this.listenToCards)
+    timers.once(CARD_TURN_DURATION, this, this.listenToCards)
   }
 
   // --- the end of a table ---------------------------------------------------------------------------------------------
