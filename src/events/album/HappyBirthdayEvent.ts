@@ -6,10 +6,8 @@ import { DataManager } from '../../data/DataManager.ts'
 import { LocalDataReader } from '../../data/LocalDataReader.ts'
 import { celebrateBirthday } from '../../data/rules/offers.ts'
 import { bringCompanion, type Role } from '../../sim/idioms/index.ts'
+import { npcIds } from '../npcIds.ts'
 import { BaseHisEvent, type Story } from './BaseHisEvent.ts'
-
-/** The keeper of the restaurant, who serves the cake. */
-const KEEPER_ID = 7
 
 /** A party at the restaurant, with a friend whom the pet has met there. The candles are blown out in the dark. */
 export class HappyBirthdayEvent extends BaseHisEvent {
@@ -25,7 +23,7 @@ export class HappyBirthdayEvent extends BaseHisEvent {
   protected override guests(): Role[] {
     const { npcManager, friendManager } = this
     this.hold('keeper', () => npcManager.hideNpc())
-    npcManager.showNpc(KEEPER_ID)
+    npcManager.showNpc(npcIds.restaurantKeeper)
     const friend = pick(DataManager.getInstance().GetMeetResturantFriendInfos())
     const look = friend && LocalDataReader.getInstance().getPetDataById(friend.data.petId)?.getBodyInfo()
     if (look) bringCompanion(this, look)

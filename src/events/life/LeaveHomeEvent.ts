@@ -9,6 +9,8 @@ import { SetEventData } from '../../data/rules/offers.ts'
 import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
 import { ask, type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../../sim/idioms/index.ts'
+import { npcIds } from '../npcIds.ts'
+import { subjects } from '../school/subjects.ts'
 
 const clip = (name: string, images: readonly string[] = []): Clip => ({
   layer: 'back',
@@ -32,10 +34,10 @@ const farewell = clip('LeaveHome', [
 const stations: Readonly<Record<string, { place: Place; npc?: number; friend?: number }>> = {
   $outside: { place: Place.Outside },
   $passroad: { place: Place.PassRoadOnly },
-  $market: { place: Place.Market, npc: 5 },
-  $marketinside: { place: Place.MarketInside, friend: 25 },
-  $passroad2: { place: Place.PassRoadOnly, npc: 22 },
-  $returant: { place: Place.Restaurant, friend: 7 },
+  $market: { place: Place.Market, npc: npcIds.marketKeeper },
+  $marketinside: { place: Place.MarketInside, friend: npcIds.matchmaker },
+  $passroad2: { place: Place.PassRoadOnly, npc: npcIds.postman },
+  $returant: { place: Place.Restaurant, friend: npcIds.restaurantKeeper },
   $returantinside: { place: Place.RestaurantInside },
   $part: { place: Place.Part },
   $partinside: { place: Place.PartInside },
@@ -121,8 +123,8 @@ export class LeaveHomeEvent extends EventBase {
       this.npcManager.hideNpc()
       this.friendManager.hideNpc()
     })
-    this.npcManager.showNpc(16)
-    this.friendManager.showNpc(12)
+    this.npcManager.showNpc(npcIds.ranger)
+    this.friendManager.showNpc(subjects.art.teacher)
     this.bgManager.loadImage([...new Set(Object.values(stations).map(({ place }) => place))])
     const cast = [
       [this.petManager, AnimationType.LeaveHomeBack, () => this.loop(this.petManager, AnimationType.Cry)],

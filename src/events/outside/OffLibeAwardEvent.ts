@@ -14,9 +14,8 @@ import { TrackingTargetManager } from '../../services/TrackingTargetManager.ts'
 import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
 import { giveAward, hideControls, hush, lockGauges, onceOrLater, raiseMood, say } from '../../sim/idioms/index.ts'
+import { npcIds } from '../npcIds.ts'
 import { chooseSender } from './rules.ts'
-
-const POSTMAN_ID = 22
 
 /** Milliseconds for which the postman's words still stand. */
 const WORDS_DURATION = 500
@@ -39,7 +38,7 @@ export class OffLibeAwardEvent extends EventBase {
     this.hold('hints', () => board.closeDanmuBox())
     board.InitDanmuShow(hints, true)
     this.hold('postman', () => npcManager.hideNpc())
-    npcManager.showNpc(POSTMAN_ID)
+    npcManager.showNpc(npcIds.postman)
     this.loop(petManager, AnimationType.NormalRight)
     this.play(npcManager, NPCAnimationType.Enter, this.greet)
   }

@@ -12,9 +12,10 @@ import type { ClassData } from '../../data/records.ts'
 import { above } from '../../sim/above.ts'
 import { PAYMENT_QUESTION, talk, whenAwake } from '../../sim/idioms/index.ts'
 import { requestAd } from '../../sim/requests.ts'
+import { npcIds } from '../npcIds.ts'
 import { afford } from '../town/shops/paying.ts'
 import { visitKeeper } from '../town/visits/visitKeeper.ts'
-import { HEADMISTRESS_ID, SchoolLesson } from './SchoolLesson.ts'
+import { SchoolLesson } from './SchoolLesson.ts'
 import {
   isMissing,
   type Lesson,
@@ -39,7 +40,7 @@ export class GotoSchoolEvent extends SchoolLesson {
     })
     this.hold('school', () => above.board().CloseSchoolPanel())
     above.board().InitSchoolPanel()
-    visitKeeper(this, { place: Place.School, inside: Place.SchoolInside, keeper: HEADMISTRESS_ID }, this.greet)
+    visitKeeper(this, { place: Place.School, inside: Place.SchoolInside, keeper: npcIds.headmistress }, this.greet)
   }
 
   override stopEvent(): void {

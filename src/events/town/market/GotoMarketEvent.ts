@@ -12,11 +12,10 @@ import { beginWait, countDraw } from '../../../data/rules/purchases.ts'
 import { type Method, timers } from '../../../engine/index.ts'
 import { above } from '../../../sim/above.ts'
 import { giveAward, loadThenPlay, walkTo } from '../../../sim/idioms/index.ts'
+import { npcIds } from '../../npcIds.ts'
 import { afford } from '../shops/paying.ts'
 import { type Shop, ShopVisit } from '../shops/ShopVisit.ts'
 import { clothes, type Draw, isUsedUp, rankColour, things, wallpapers } from './cards.ts'
-
-const KEEPER_ID = 5
 
 /** Milliseconds from the end of the falling lock to the question. */
 const QUESTION_DELAY = 200
@@ -46,12 +45,12 @@ export class GotoMarketEvent extends ShopVisit {
     board.initSelectBox('', 'happy')
     this.loadPanel()
     this.hold('keeper', () => this.npcManager.hideNpc())
-    walkTo(this, { place: Place.Market, inside: Place.MarketInside, keeper: KEEPER_ID }, this.meetKeeper)
+    walkTo(this, { place: Place.Market, inside: Place.MarketInside, keeper: npcIds.marketKeeper }, this.meetKeeper)
   }
 
   private meetKeeper(): void {
     this.bgManager.showPlace(Place.MarketInside)
-    this.npcManager.showNpc(KEEPER_ID)
+    this.npcManager.showNpc(npcIds.marketKeeper)
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
     this.play(this.petManager, AnimationType.EnterRight, this.greet)
   }

@@ -14,11 +14,10 @@ import { roomForFood } from '../../../data/rules/purchases.ts'
 import { above } from '../../../sim/above.ts'
 import { chooseParent, PAYMENT_QUESTION, talk, walkTo } from '../../../sim/idioms/index.ts'
 import { requestAd } from '../../../sim/requests.ts'
+import { npcIds } from '../../npcIds.ts'
 import { pay, sellAhead } from '../shops/paying.ts'
 import { answerTo, chooseFriend, type Refusal } from './orders.ts'
 import { RestaurantMeal } from './RestaurantMeal.ts'
-
-const KEEPER_ID = 7
 
 /**
  * The pet goes to the restaurant and eats what the player orders, dish after dish, until the menu is closed. A child comes
@@ -38,7 +37,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
     this.hold('restaurant', () => above.board().CloseResturanPanel())
     above.board().InitResturantPanel()
     this.hold('keeper', () => this.npcManager.hideNpc())
-    const trip = { place: Place.Restaurant, inside: Place.RestaurantInside, keeper: KEEPER_ID }
+    const trip = { place: Place.Restaurant, inside: Place.RestaurantInside, keeper: npcIds.restaurantKeeper }
     if (this.friendNpc) {
       walkTo(this, { ...trip, enter: AnimationType.EnterRight, arrive: this.meetFriend }, this.greetFriend)
     } else {
@@ -87,7 +86,7 @@ export class GoToRestaurantEvent extends RestaurantMeal {
   private meetKeeper(): void {
     this.bgManager.showPlace(Place.RestaurantInside)
     above.board().ShowBottonInfoBox()
-    this.npcManager.showNpc(KEEPER_ID)
+    this.npcManager.showNpc(npcIds.restaurantKeeper)
     this.loop(this.npcManager, NPCAnimationType.HappyLeft)
   }
 

@@ -6,6 +6,7 @@ import { Place } from '../../../core/Place.ts'
 import { DataManager } from '../../../data/DataManager.ts'
 import { timers } from '../../../engine/index.ts'
 import { hideControls, hush, lockGauges, say } from '../../../sim/idioms/index.ts'
+import { npcIds } from '../../npcIds.ts'
 import { OnNongchangShopEvent, type Outpost } from './OnNongchangShopEvent.ts'
 
 /** Milliseconds that the car needs to come, and that the vendor's words stand. */
@@ -17,7 +18,7 @@ export class OutShopEvent extends OnNongchangShopEvent {
   override event = PEvent.OutShop
   protected override readonly shop: Outpost = {
     place: Place.Outside,
-    keeper: 0,
+    keeper: npcIds.vendor,
     greeting: 'outshop1',
     bought: '购买商品+1',
     ad: '移动小贩食物广告奖励',

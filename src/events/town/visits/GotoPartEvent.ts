@@ -12,10 +12,9 @@ import { award } from '../../../data/rules/awards.ts'
 import { finishPartActivity } from '../../../data/rules/offers.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
 import { type Clip, giveAward, loadThenPlay, showClip, talk, walkTo } from '../../../sim/idioms/index.ts'
+import { npcIds } from '../../npcIds.ts'
 import { OnNongchangShopEvent, type Outpost } from '../shops/OnNongchangShopEvent.ts'
 import { type Company, chooseCompany, chooseOccasion, type Occasion } from './park.ts'
-
-const RANGER_ID = 16
 
 const clipOf = (name: string, layer: 'front' | 'back'): Clip => ({
   layer,
@@ -27,7 +26,7 @@ export class GotoPartEvent extends OnNongchangShopEvent {
   override event = PEvent.GotoPart
   protected override readonly shop: Outpost = {
     place: Place.PartInside,
-    keeper: 14,
+    keeper: npcIds.fleaMarketKeeper,
     greeting: 'partshop1',
     bought: '购买商品+1',
     ad: '',
@@ -114,7 +113,7 @@ export class GotoPartEvent extends OnNongchangShopEvent {
   private meetRanger(): void {
     const name = EggData.petInfo.getLitteName()
     const words = `亲爱的${name}来的正好哦！我们正在举行每天的爱护公园活动，来一起参加吧。`
-    this.meet(RANGER_ID, words, AnimationType.NormalRight, this.cleanUp)
+    this.meet(npcIds.ranger, words, AnimationType.NormalRight, this.cleanUp)
   }
 
   private cleanUp(): void {

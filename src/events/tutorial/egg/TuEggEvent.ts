@@ -12,9 +12,9 @@ import type { Snapshot } from '../../../sim/EventPhoto.ts'
 import { openEgg } from '../../../sim/idioms/index.ts'
 import { welcomeChild } from '../../life/birth/welcomeChild.ts'
 import { bringCamera } from '../../life/familyPhoto.ts'
+import { npcIds } from '../../npcIds.ts'
 import { Lesson, type Step } from '../Lesson.ts'
 
-const PARTNER_ID = 19
 /** The kind of pet that the partner is. */
 const PARTNER_KIND_ID = 22
 
@@ -78,9 +78,9 @@ export class TuEggEvent extends Lesson {
     this.hold('couple', () => {
       npcManager.hideNpc()
       friendManager.hideNpc()
-      npcManager.clearNPC(PARTNER_ID)
+      npcManager.clearNPC(npcIds.firstPartner)
     })
-    npcManager.showNpc(PARTNER_ID)
+    npcManager.showNpc(npcIds.firstPartner)
     friendManager.showNpcPet(EggData.petInfo.getCurPetBodyInfo())
   }
 

@@ -2,17 +2,16 @@ import { PEvent } from '../../../core/PEvent.ts'
 import { Place } from '../../../core/Place.ts'
 import { TargetDataType } from '../../../data/records.ts'
 import { TrackingTargetManager } from '../../../services/TrackingTargetManager.ts'
+import { npcIds } from '../../npcIds.ts'
 import { FirstVisit } from './FirstVisit.ts'
-
-const MATCHMAKER_ID = 25
 
 /** The matchmaker says what the pet has to grow and learn for. */
 export class TuClubEvent extends FirstVisit {
   override event = PEvent.TuClub
-  protected readonly trip = { place: Place.Club, inside: Place.ClubInside, keeper: MATCHMAKER_ID }
+  protected readonly trip = { place: Place.Club, inside: Place.ClubInside, keeper: npcIds.matchmaker }
 
   protected lookAround(): void {
-    this.meet(MATCHMAKER_ID, () => this.hear(['tuclub1', 'tuclub2'], this.seeOut))
+    this.meet(npcIds.matchmaker, () => this.hear(['tuclub1', 'tuclub2'], this.seeOut))
   }
 
   private seeOut(): void {
