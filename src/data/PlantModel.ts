@@ -7,11 +7,11 @@ import type { PlayerInfo } from './PlayerInfo.ts'
 import type { FoodData, ItemData } from './records.ts'
 
 /** Values of `plantState`. */
-const DRY = 0
-const BUGS = 1
-const HUNGRY = 2
+export const DRY = 0
+export const BUGS = 1
+export const HUNGRY = 2
 const FINE = 3
-const DEAD = 4
+export const DEAD = 4
 
 const GROWN = 2
 const MAX_FRUIT = 3

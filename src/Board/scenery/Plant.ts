@@ -3,17 +3,16 @@ import { DispatchManager } from '../../core/DispatchManager.ts'
 import { clockText } from '../../core/format.ts'
 import { DAY, secondsUntil } from '../../data/clock.ts'
 import { EggData } from '../../data/EggData.ts'
+import { BUGS, DEAD, DRY, HUNGRY } from '../../data/PlantModel.ts'
 import { type Box, type Label, timers } from '../../engine/index.ts'
 import type { SceneSprite } from './SceneSprite.ts'
 import { ThingPart } from './ThingPart.ts'
-
-const DEAD = 4
 
 /** By `plantCurSize`; a grown plant asks for nothing before its harvest. */
 const sizes = ['l', 'm', 'b'] as const
 
 /** By `plantState`. */
-const wishes: Readonly<Record<number, string>> = { 0: '需要水', 1: '需要除虫', 2: '需要施肥' }
+const wishes: Readonly<Record<number, string>> = { [DRY]: '需要水', [BUGS]: '需要除虫', [HUNGRY]: '需要施肥' }
 
 const player = () => EggData.playerInfo
 

@@ -31,11 +31,13 @@ export function reactionTo({
 /** A full meal, on top of what the pet had. */
 export const fedBy = (feed: number): number => Math.min(100, feed + Constant.FOOD_PER_FEED)
 
-/** Seconds of wakefulness in a sleep fruit. */
-const SLEEP_FRUIT = 5000
+/** Seconds of wakefulness that a sleep fruit adds. */
+const SLEEP_PER_FRUIT = 5000
 
 export function wakefulnessAfter(food: Pick<FoodData, 'id'>, sleep: number): number {
-  return food.id === Constant.SLEEP_FURIT_INDEX ? Math.min(Constant.SLEEP_TOTOAL_SECOND, sleep + SLEEP_FRUIT) : sleep
+  return food.id === Constant.SLEEP_FURIT_INDEX
+    ? Math.min(Constant.SLEEP_TOTOAL_SECOND, sleep + SLEEP_PER_FRUIT)
+    : sleep
 }
 
 /** What a food that the pet likes or dislikes does to its mood. */
