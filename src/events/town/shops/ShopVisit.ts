@@ -17,7 +17,7 @@ import { awardFor, dealOfItem, isPass } from './deals.ts'
 import { afford, sellAhead } from './paying.ts'
 
 /** Milliseconds in which the player sees the goods stamped as bought. */
-const STAMP_DURATION = 400
+const SOLD_DELAY = 400
 
 /** Goods that count as shopping, for the day and for the pet's challenges. */
 const counted = ['toy', 'jiezhi']
@@ -105,7 +105,7 @@ export abstract class ShopVisit extends EventBase {
     if (counted.includes(item.type)) this.countPurchase()
     const award = awardFor(item)
     this.free('panel')
-    timers.once(STAMP_DURATION, this, this.onShopCloseClick, award ? [() => award] : [])
+    timers.once(SOLD_DELAY, this, this.onShopCloseClick, award ? [() => award] : [])
   }
 
   protected countPurchase(): void {
