@@ -8,7 +8,7 @@ import { SkeletonManager } from '../sim/SkeletonManager.ts'
 import { ActorView } from './ActorView.ts'
 import { HeldPicture } from './HeldPicture.ts'
 
-/** Before a figure that could not be read is asked for again. */
+/** A figure that could not be read is asked for again after this time. */
 const RETRY_DELAY = 3000
 
 /** Draws the pet and tells the running event how it is touched. */

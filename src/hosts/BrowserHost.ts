@@ -4,7 +4,6 @@ import type { Accounts, Ads, Host, HostScreen, HostStorage, Notices, Photos, She
 import { findShell } from './nativeShell.ts'
 import { findAccounts } from './webAccounts.ts'
 
-/** Milliseconds. */
 const REQUEST_TIMEOUT = 5000
 /** The game can do without its settings, and a player cannot wait for them for long. */
 const SETTINGS_TIMEOUT = 3000

@@ -7,7 +7,7 @@ const SIGN_DELAY = 500
 const START_TIMEOUT = 15_000
 /** No film is as long as this, so the host has failed to report its end. */
 const END_TIMEOUT = 5 * 60_000
-/** There and back. */
+/** The television on the sign sways there and back in this time. */
 const SWAY_DURATION = 1200
 
 /**

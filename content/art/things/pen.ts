@@ -145,7 +145,7 @@ interface Bowl {
 }
 
 interface BowlShape {
-  /** Of the opening: its middle, and half its width and height. */
+  /** The middle of the opening, and half its width and height. */
   y: number
   rx: number
   ry: number

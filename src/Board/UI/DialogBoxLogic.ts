@@ -25,7 +25,7 @@ interface Bubble {
   after: number
 }
 
-/** On slow phones too: there several characters appear at once. */
+/** A text takes no longer on slow phones: there several characters appear at once. */
 const CHARACTER_INTERVAL = 10
 /** Characters in a line, usually and where there is less room. */
 const MAX_LINE_LENGTH = 20

@@ -41,7 +41,7 @@ const ENTERED = `${Constant.LOCALDATA}.entered`
 const ASKED = `${Constant.LOCALDATA}.asked`
 /** The answer of a page with an open board. */
 const HERE = `${Constant.LOCALDATA}.here`
-/** Failed writes in a row. */
+/** After so many failed writes in a row the player is told. */
 const FAILURES_BEFORE_NOTICE = 3
 /** Milliseconds by which a save may lie in the future. */
 const MAX_AHEAD = 60 * 1000

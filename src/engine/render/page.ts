@@ -6,7 +6,6 @@ import { pageEntry } from './entry.ts'
 import type { PixiRenderer, RendererOptions } from './PixiRenderer.ts'
 import { openScreen } from './screen.ts'
 
-/** Milliseconds. */
 const FONT_TIMEOUT = 3000
 
 /** Shows the stage on a canvas of the page, hands it the fingers and keeps it moving. */

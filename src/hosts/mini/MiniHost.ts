@@ -22,7 +22,6 @@ import { fileOf, photosOf } from './photos.ts'
 import { MiniRooms } from './rooms.ts'
 import { sizeOf } from './size.ts'
 
-/** Milliseconds. */
 const TOAST_DURATION = 1500
 /** Pixels of the canvas on which friends are drawn, one and a half for each of its units. */
 const rankingSize = { width: 900, height: 1320 }

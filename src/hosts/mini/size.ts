@@ -1,7 +1,7 @@
 import { MAX_PIXEL_RATIO } from '../../engine/Stage.ts'
 import type { MiniApi } from './api.ts'
 
-/** Of the stage, its width by its height. On an unfolded folding phone the stage stands in the middle. */
+/** The width of the stage by its height. On an unfolded folding phone the stage stands in the middle. */
 const MAX_ASPECT_RATIO = 3 / 4
 
 /** The size of the window, the part of it that the stage fills, and how many pixels that and each margin have. */

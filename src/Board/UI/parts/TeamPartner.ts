@@ -17,7 +17,7 @@ import { PetFigure } from './PetFigure.ts'
 
 /** If the friend has not come by then, the pet asks whether to go on waiting. */
 const ANSWER_TIMEOUT = 10000
-/** The nodes of that question. */
+/** The nodes of the question whether to go on waiting. */
 const question = ['talkerAnimation', 'uiBg', 'confirmBox'] as const
 
 /**
