@@ -4,6 +4,7 @@ export const npcIds = {
   marketKeeper: 5,
   headmistress: 6,
   restaurantKeeper: 7,
+  artTeacher: 12,
   fleaMarketKeeper: 14,
   ranger: 16,
   firstPartner: 19,

@@ -10,7 +10,6 @@ import { above } from '../../sim/above.ts'
 import { EventBase } from '../../sim/EventBase.ts'
 import { ask, type Clip, hideControls, loadThenPlay, lockGauges, talk } from '../../sim/idioms/index.ts'
 import { npcIds } from '../npcIds.ts'
-import { subjects } from '../school/subjects.ts'
 
 const clip = (name: string, images: readonly string[] = []): Clip => ({
   layer: 'back',
@@ -124,7 +123,7 @@ export class LeaveHomeEvent extends EventBase {
       this.friendManager.hideNpc()
     })
     this.npcManager.showNpc(npcIds.ranger)
-    this.friendManager.showNpc(subjects.art.teacher)
+    this.friendManager.showNpc(npcIds.artTeacher)
     this.bgManager.loadImage([...new Set(Object.values(stations).map(({ place }) => place))])
     const cast = [
       [this.petManager, AnimationType.LeaveHomeBack, () => this.loop(this.petManager, AnimationType.Cry)],

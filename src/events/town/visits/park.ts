@@ -27,8 +27,9 @@ export interface Company {
 
 /** The regular, a pet of another kind that the player knows, or nobody. */
 export function chooseCompany(): Company | null {
-  if (chance() * 100 <= 50)
+  if (chance() * 100 <= 50) {
     return { look: npcIds.parkRegular, words: reader().getNpcDataById(npcIds.parkRegular)?.spoken ?? '' }
+  }
   const others = EggData.playerInfo.unlockPet.filter((id) => id !== EggData.petInfo.data.id)
   const pet = reader().getPetDataById(pick(others) ?? Number.NaN)
   return pet && { look: pet.getBodyInfo(), words: pet.text }
