@@ -1,4 +1,4 @@
-/** The kinds of pet event, as the event factory builds them and the board chooses them. */
+/** The kinds of pet event. `src/events/index.ts` has the class of each. */
 export enum PEvent {
   None = 0,
   TuTouch = 1,
