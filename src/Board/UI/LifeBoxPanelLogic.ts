@@ -72,6 +72,10 @@ export class LifeBoxPanelLogic extends BasePanelLogic {
     if (this.loaded) this.ShowAnimation()
   }
 
+  override get isComing(): boolean {
+    return this.needShow && !this.loaded
+  }
+
   private onAlbumLoaded(): void {
     this.loaded = true
     if (this.needShow) this.ShowAnimation()
