@@ -200,7 +200,6 @@ export class PixiRenderer implements Renderer, Surroundings {
     }
   }
 
-  /** Writes all labels anew, once the game font is there. */
   fontArrived(): void {
     this.fontEdition++
     this.redraw()
