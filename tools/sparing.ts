@@ -7,5 +7,6 @@ export const sparing = (renderer: Renderer): Renderer => ({
   dissolve() {},
   fontArrived() {},
   resize: (width, height) => renderer.resize(width, height),
-  capture: (x, y, width, height) => renderer.capture(x, y, width, height),
+  capture: (...region) => renderer.capture(...region),
+  photograph: (...region) => renderer.photograph(...region),
 })

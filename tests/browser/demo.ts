@@ -103,7 +103,7 @@ function traceOf(change: () => unknown): number {
   change()
   renderer.draw()
   const seen = pixels(pen)
-  renderer.capture(0, 0, 1, 1, true)
+  renderer.photograph(0, 0, 1, 1, { moving: true })
   return pixels(pen).reduce((most, value, index) => Math.max(most, Math.abs(value - (seen[index] as number))), 0)
 }
 

@@ -86,7 +86,7 @@ class PageHand extends Hand {
   shoot(): void {
     this.next = this.host.now + this.every * 1000
     this.shots.push({
-      png: stage.renderer?.capture(0, 0, stage.width, stage.height).png() ?? '',
+      png: stage.renderer?.photograph(0, 0, stage.width, stage.height) ?? '',
       time: (this.host.now - this.begun) / 1000,
       covered: this.isCovered,
       event: this.event,

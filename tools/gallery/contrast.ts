@@ -53,7 +53,7 @@ function placesOn(label: Label): Place[] {
 }
 
 function pixels(): (place: Place) => Colour {
-  const canvas = stage.renderer?.capture(0, 0, stage.width, stage.height).texture.source.image as HTMLCanvasElement
+  const canvas = stage.renderer?.capture(0, 0, stage.width, stage.height).source.image as HTMLCanvasElement
   const pen = canvas.getContext('2d') as CanvasRenderingContext2D
   const { data, width } = pen.getImageData(0, 0, canvas.width, canvas.height)
   const scale = width / stage.width

@@ -19,7 +19,7 @@ const item = () =>
     .find(({ type }) => type === 'toy') ?? fail('toy')
 const photo = (): PhotoData => tables().getPhotoDataByPetId(7) ?? fail('photo of pet 7')
 const pet = (): PetData => tables().getPetDataById(7) ?? fail('pet 7')
-const room = () => stage.renderer?.capture(0, BoardUI.instance.roomBox.toStage(0, 0).y, 750, 750).texture as Snapshot
+const room = () => stage.renderer?.capture(0, BoardUI.instance.roomBox.toStage(0, 0).y, 750, 750) as Snapshot
 
 function fail(what: string): never {
   throw new Error(`the tables have no ${what}`)

@@ -263,7 +263,7 @@ export async function places(names: readonly string[]): Promise<Cell[]> {
 
 /** What the player sees now. */
 function capture(top = 0, height = stage.height): Picture {
-  const texture = stage.renderer?.capture(0, top, stage.width, height).texture as Texture
+  const texture = stage.renderer?.capture(0, top, stage.width, height) as Texture
   return Object.assign(new Picture(), { texture })
 }
 

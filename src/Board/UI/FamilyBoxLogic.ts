@@ -18,7 +18,7 @@ const kinds = Array.from({ length: 15 }, (_, index) => index + 1)
 const GREETING_DURATION = 1000
 const FLIGHT_DURATION = 200
 /** Pixels of the picture that goes into a WeChat chat. */
-const chatSize = [275, 375] as const
+const chatSize = { destWidth: 275, destHeight: 375 }
 
 /** The portrait of all kinds of pets that the player has raised. */
 export class FamilyBoxLogic extends BasePanelLogic {
@@ -114,9 +114,8 @@ export class FamilyBoxLogic extends BasePanelLogic {
     const { width, height } = this.portrait
     const from = this.portrait.toStage(0, 0)
     const to = this.portrait.toStage(width, height)
-    const portrait = stage.renderer?.capture(from.x, from.y, to.x - from.x, to.y - from.y)
-    const size = UtilManager.getInstance().onGamePlatform() ? chatSize : []
-    const picture = portrait?.png(...size) ?? ''
+    const size = UtilManager.getInstance().onGamePlatform() ? chatSize : {}
+    const picture = stage.renderer?.photograph(from.x, from.y, to.x - from.x, to.y - from.y, size) ?? ''
     ConstantClass.tempFilePath = picture
     const title = `${LocalString('sharetitle2')}${this.GetPrecentageOfCollection()}%`
     const send = () => ShareManager.getInstance().Share(title, 'share=family', picture)

@@ -18,7 +18,7 @@ import type { MiniApi } from './api.ts'
 import { cloudOf } from './cloud.ts'
 import { consentOf } from './consent.ts'
 import { get, isAddress, MiniFiles } from './files.ts'
-import { fileOf, photosOf } from './photos.ts'
+import { photosOf } from './photos.ts'
 import { MiniRooms } from './rooms.ts'
 import { sizeOf } from './size.ts'
 
@@ -116,11 +116,10 @@ export class MiniHost implements Host {
   }
 
   private cardOf({ title, query, image, imageId }: ShareMessage) {
-    const imageUrl = image && fileOf(this.api, image)
     return {
       title,
       ...(query && { query }),
-      ...(imageUrl && { imageUrl }),
+      ...(image && { imageUrl: image }),
       ...(imageId && { imageUrlId: imageId }),
     }
   }
