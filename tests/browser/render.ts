@@ -9,7 +9,7 @@ import type { ScrollPanel } from '../../src/engine/index.ts'
 import { openBrowser } from '../../tools/browser.ts'
 import { root } from '../../tools/content/sources.ts'
 import type { Demo } from './demo.ts'
-import { PAGE_TIMEOUT } from './GamePage.ts'
+import { PAGE_TIMEOUT } from './PlayedPage.ts'
 
 declare const demo: Demo
 
