@@ -257,6 +257,19 @@ test('the wedding parade', () => {
   played.mockRestore()
 })
 
+test('the wedding parade waits for those who are late', () => {
+  const stand = back.get('bgSprite2')
+  const step = () => {
+    tag('$npcroad1')
+    return stand.x
+  }
+  scenery().showPlace(Place.MarryRoad)
+  frames(4)
+  expect([step(), step()]).toEqual([0, 0])
+  frames(40)
+  expect([step(), step()]).toEqual([150, 300])
+})
+
 test.each([true, false])('a trip by plane goes on, with the clip or without it (%s)', (readable) => {
   const clip = 'mainui2/ImageAnimation/travelFlight1.ani'
   files.clips[clip] = { labels: [{ frame: 8, label: 'flightFinish' }] }
