@@ -54,7 +54,15 @@ export interface MiniApi {
     unlink: Ask<{ filePath: string }>
     readdir: Ask<{ dirPath: string }, { files: string[] }>
   }
-  downloadFile: Ask<{ url: string; timeout: number }, { statusCode: number; tempFilePath: string }>
+  /** QQ's documentation does not say what this answers. */
+  downloadFile: (
+    request: Parameters<Ask<{ url: string; timeout: number }, { statusCode: number; tempFilePath: string }>>[0],
+  ) =>
+    | undefined
+    | {
+        onProgressUpdate?: (listener: () => void) => void
+        abort?: () => void
+      }
   loadSubpackage: (request: Parameters<Ask<{ name: string }>>[0]) => {
     onProgressUpdate: (listener: (progress: { progress: number }) => void) => void
   }
