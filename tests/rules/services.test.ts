@@ -232,6 +232,17 @@ test('a share goes to the chat, to the phone app, or counts at once', () => {
   expect(shell.calls).toContain('callShareAPI {"shareTitle":"照片","imageUrl":"png"}')
 })
 
+test.each([
+  ['saved', '截图已保存至相册,快快分享到朋友圈吧'],
+  ['failed', '保存失败'],
+])('the player is told when a photo was saved, and when not: %s', (answer, text) => {
+  const told: string[] = []
+  const photos = { save: (_: string, done: (answer: string) => void) => done(answer) }
+  play({}, Object.assign(new StillWechat(), { photos, toast: (toast: string) => told.push(toast) }) as StillHost)
+  ShareManager.getInstance().SavePhoto('photo.png')
+  expect(told).toEqual([text])
+})
+
 // --- analytics ------------------------------------------------------------------------------------------------------------
 
 const tag = { 请求事件: '恢复植物', 请求类型: '恢复' }
