@@ -165,7 +165,7 @@ export const clips: Record<string, ClipDocument> = {
       [30, 380, 640, 60],
     ]),
     birdie([44, 200, 520], [30, 190, 580], [26, 360, 340], [32, 400, 560], [40, -80, 240]),
-    sign('xx', 700, 420, 168),
+    sign('xx', 640, 400, 134),
   ]),
   [second('BallPlay2')]: clip(356, [
     football(356, [
@@ -182,8 +182,8 @@ export const clips: Record<string, ClipDocument> = {
       [40, 480, 640, 190],
     ]),
     birdie([44, 180, 560], [28, 190, 570], [62, 180, 560], [60, 180, 450], [36, 420, 560], [26, 440, 540]),
-    [sign('gantan', 640, 400, 196), sign('gantan', 620, 400, 254)],
-    theirs(sign('tt', 200, 420, 176), sign('qm', 200, 400, 232)),
+    [sign('gantan', 640, 400, 196), sign('gantan', 620, 400, 250, 7)],
+    theirs(sign('tt', 200, 420, 170, 7), sign('qm', 200, 400, 230, 7)),
     cheer(312, 560, 430),
   ]),
   [second('BallPlayBg')]: clip(356, [
