@@ -66,7 +66,8 @@ export abstract class ActorView extends Script {
 
   override onUpdate(): void {
     const place = BgManager.getInstance().getCurPlace()
-    const way = this.gait.update(place)
+    // an actor that was hidden appears at its new place at once
+    const way = this.gait.update(this.stand.visible ? place : null)
     const { skeleton } = this.figure
     const { scaleY } = this.owner
     if (!skeleton || scaleY === 0) return
