@@ -551,7 +551,7 @@ export class BoardUI extends BoardSceneUI {
       ownCount,
       price,
       most: MAX_PER_KIND - ownCount,
-      limit: '背包最多放99个',
+      limit: '每种最多放99个',
     })
   HideCountPanel = () => void this.panels.close('count')
 
