@@ -79,6 +79,8 @@ function look(input: TextInput, canvas: HTMLCanvasElement): Partial<CSSStyleDecl
     background: 'none',
     font: `${size * unit}px ${fontFamily()}`,
     color: input.color,
+    // the drawn field is light, and what a browser fills in has the browser's own colours
+    colorScheme: 'only light',
     textAlign: input.align,
     // inside a page whose text cannot be selected some phones take no letters
     userSelect: 'text',
