@@ -17,11 +17,21 @@ export class PageProgram {
   fetch(part: Part): Promise<boolean> {
     return once(this.files, part, async () => {
       const links = [...document.querySelectorAll<HTMLLinkElement>(`link.${part}`)]
-      const found = await Promise.all(links.map(({ href }) => this.line.get(href)))
+      const found = await Promise.all(links.map(({ href }) => this.read(href)))
       const missing = links[found.indexOf(null)]
       if (missing && (await this.isReplaced(missing))) location.reload()
       return !missing
     })
+  }
+
+  /**
+   * Null also for a page that the network of a hotel or a train has sent instead: older browsers remember for good that such
+   * an import has failed.
+   */
+  private async read(address: string): Promise<Blob | null> {
+    const file = await this.line.get(address)
+    const isPage = file && /^\s*</.test(await file.slice(0, 100).text())
+    return isPage ? null : file
   }
 
   /** Whether the server has a newer build than this page. It may have deleted the files of the old one. */
