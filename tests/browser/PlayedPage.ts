@@ -30,10 +30,14 @@ export abstract class PlayedPage {
 
   protected abstract touch(x: number, y: number): Promise<void>
 
+  abstract visit(url: string): Promise<void>
+
   /** Closes the page and opens it again in the same browser. */
   abstract reopen(): Promise<void>
 
   abstract shot(path: string): Promise<void>
+
+  abstract close(): Promise<void>
 
   find(name: string): Promise<Seen | null> {
     return this.evaluate((wanted) => (typeof game === 'undefined' ? null : game.find(wanted)), name)

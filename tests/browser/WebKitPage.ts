@@ -17,8 +17,8 @@ export class WebKitPage extends PlayedPage {
   static async open(): Promise<WebKitPage> {
     for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () => process.exit(1))
     const port = await freePort()
-    if (process.platform === 'darwin') start('safaridriver', ['-p', `${port}`])
-    else start('WebKitWebDriver', ['-p', `${port}`], { DISPLAY: await openScreen() })
+    if (process.platform === 'darwin') await start('safaridriver', ['-p', `${port}`])
+    else await start('WebKitWebDriver', ['-p', `${port}`], { DISPLAY: await openScreen() })
     const sessions = `http://localhost:${port}/session`
     await waitFor(() => fetch(sessions).catch(() => null), Boolean, 'the driver did not answer')
     const { sessionId } = await ask<{ sessionId: string }>('POST', sessions, { capabilities: {} })
@@ -83,11 +83,10 @@ async function ask<Value>(method: string, address: string, body?: object): Promi
 }
 
 /** Starts a program that ends when this process does, however that happens. Gives what it prints. */
-function start(program: string, args: string[], env = {}): Readable {
+async function start(program: string, args: string[], env = {}): Promise<Readable> {
   const child = spawn(program, args, { env: { ...process.env, ...env }, stdio: ['ignore', 'pipe', 'ignore'] })
-  child.once('error', () => {
-    console.error('There is no WebKit to play in: install webkit2gtk-driver and xvfb on Debian, or use a Mac.')
-    process.exit(1)
+  await once(child, 'spawn').catch(() => {
+    throw new Error('There is no WebKit to play in: install webkit2gtk-driver and xvfb on Debian, or use a Mac.')
   })
   process.once('exit', () => child.kill())
   return child.stdout
@@ -95,7 +94,7 @@ function start(program: string, args: string[], env = {}): Readable {
 
 /** Opens a screen that nobody sees, and gives its name. */
 async function openScreen(): Promise<string> {
-  const number = await text(start('Xvfb', ['-displayfd', '1']))
+  const number = await text(await start('Xvfb', ['-displayfd', '1']))
   if (!number) throw new Error('Xvfb could not open a screen')
   return `:${number.trim()}`
 }
