@@ -125,7 +125,10 @@ export abstract class ClipPlayer extends SceneryPart {
     if (!clip) return
     const picture = new Picture()
     picture.once('loaded', this, () => {
-      if (clip.destroyed) return
+      if (clip.destroyed) {
+        picture.destroy()
+        return
+      }
       place(picture)
       clip.replaceWith(picture)
       picture.scale(0)

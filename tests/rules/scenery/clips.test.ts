@@ -4,7 +4,7 @@ import { Place } from '../../../src/core/Place.ts'
 import { LocalDataReader } from '../../../src/data/LocalDataReader.ts'
 import { EggData } from '../../../src/data/live.ts'
 import type { FoodData } from '../../../src/data/records.ts'
-import { FrameClip, Skeleton } from '../../../src/engine/index.ts'
+import { FrameClip, loader, Skeleton } from '../../../src/engine/index.ts'
 import { NpcManager } from '../../../src/sim/NpcManager.ts'
 import { listen, play } from '../data/tables.ts'
 import { back, files, frames, front, milliseconds, openScenery, scenery, seen } from './layers.ts'
@@ -205,6 +205,21 @@ test('gifts and cards take the place of the clip', () => {
     frames(10)
     expect(seen(holderOf.front())).toEqual([shown])
   }
+})
+
+test('a gift whose picture comes after the end of its clip is not held', () => {
+  const gift = 'subpackage/toy/bike.png'
+  files.clips['mainui2/ImageAnimation/GaveGift.ani'] = { labels: [{ frame: 2, label: '#giftitem' }] }
+  files.missing.add(gift)
+  scenery().showGavegift(gift)
+  frames(1)
+  files.missing.delete(gift)
+  files.late.set(gift, () => {})
+  frames(15)
+  expect(playing('back')).toEqual([])
+  files.late.get(gift)?.()
+  frames(1)
+  expect(loader.texture(gift)?.source.isHeld).toBe(false)
 })
 
 // --- roads -------------------------------------------------------------------------------------------------------------
