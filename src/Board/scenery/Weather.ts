@@ -94,7 +94,6 @@ export class Weather extends SceneryPart {
   override leave(): void {
     const { daySprite, twilightSprite, weatherSprite2, weatherBgBox, highSky, fallBox } = this
     for (const each of [daySprite, twilightSprite, weatherSprite2, weatherBgBox, highSky, fallBox]) each.visible = false
-    timers.clear(this, this.changeWaterImage)
     this.cleanWeatherTween()
   }
 
@@ -134,6 +133,7 @@ export class Weather extends SceneryPart {
   }
 
   private cleanWeatherTween(): void {
+    timers.clear(this, this.changeWaterImage)
     tweens.stop(this)
     for (const box of [this.weatherBgBox, this.fallBox]) {
       tweens.stop(box)
@@ -165,13 +165,15 @@ export class Weather extends SceneryPart {
 
   private twinkle(): void {
     this.weatherIndex = 1
+    loader.load(pictureOf('start2'))
     timers.loop(1000, this, this.changeWaterImage)
   }
 
-  /** Stars: two pictures in turn. */
+  /** Stars: two pictures in turn. Until both are there, one stays: without a line it would be asked for every second. */
   private changeWaterImage(): void {
     this.weatherIndex = 3 - this.weatherIndex
     const stars = pictureOf(`start${this.weatherIndex}`)
+    if (!loader.has(stars)) return
     for (const picture of [this.sheets[0], this.highWeather]) if (picture?.visible) picture.skin = stars
   }
 }
