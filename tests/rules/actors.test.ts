@@ -313,6 +313,20 @@ test('a pet whose figure cannot be read appears as soon as it can', () => {
   clearFaults()
 })
 
+test('a pet that bathes when its figure has come at last is not dressed again', () => {
+  const { petInfo } = EggData
+  petInfo.thingsID = 1
+  Object.assign(petInfo.data, { spinePath: 'character/pet6.sk' })
+  given.missing.push('character/pet6.sk')
+  pet().view.UpdatePetData()
+  frames(5)
+  given.missing.length = 0
+  pet().ShowPetWithNoClo()
+  frames(24 * 6)
+  expect(worn(petFigure() as Skeleton).cts).toBe('')
+  clearFaults()
+})
+
 test('a child that looks out of its egg is there at once, and does not slide over from where the pet was last', () => {
   pet().setPos(620, 500)
   frames(10)
